@@ -1,0 +1,59 @@
+import { existsSync, readFileSync } from "node:fs";
+import { Resvg } from "@resvg/resvg-js";
+import { outline } from "./lettering.ts";
+import { type Element, elements, parseXml, writeXml } from "./xml.ts";
+
+/** A drawing sheet with its words as outlines and the shared colours at hand. */
+export interface Sheet {
+  name: string;
+  root: Element;
+  defs: Element[];
+}
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const artFolder = new URL("../../art/", import.meta.url);
+
+export function readSheet(name: string): Sheet {
+  const file = new URL(`${name}.svg`, artFolder);
+  if (!existsSync(file)) throw new Error(`There is no sheet art/${name}.svg`);
+  const root = lettered(parseXml(readFileSync(file, "utf8"), `art/${name}.svg`));
+  const palette = parseXml(readFileSync(new URL("palette.svg", artFolder), "utf8"), "art/palette.svg");
+  const own = elements(root).filter((element) => element.tag === "defs");
+  return { name, root, defs: [...elements(palette), ...own] };
+}
+
+function lettered(element: Element): Element {
+  if (element.tag === "text") return outline(element);
+  return {
+    ...element,
+    children: element.children.map((child) => (typeof child === "string" ? child : lettered(child))),
+  };
+}
+
+export function viewBox(sheet: Sheet): Box {
+  const [x, y, width, height] = (sheet.root.attributes.viewBox ?? "0 0 800 480").split(/[\s,]+/).map(Number);
+  return { x, y, width, height };
+}
+
+/** Draws elements of a sheet: the piece `box` of its coordinates, `scale` pixels to a unit. */
+export function drawElements(sheet: Sheet, drawn: Element[], box: Box, scale: number, background?: string) {
+  const [width, height] = [Math.ceil(box.width * scale), Math.ceil(box.height * scale)];
+  const svg = writeXml({
+    tag: "svg",
+    attributes: {
+      xmlns: "http://www.w3.org/2000/svg",
+      "xmlns:xlink": "http://www.w3.org/1999/xlink",
+      viewBox: `${box.x} ${box.y} ${width / scale} ${height / scale}`,
+      width: String(width),
+      height: String(height),
+    },
+    children: [...sheet.defs, ...drawn],
+  });
+  return new Resvg(svg, { background, font: { loadSystemFonts: false } }).render();
+}
