@@ -1,0 +1,143 @@
+import type { Clip } from "./clip.ts";
+import type { Effect } from "./effects.ts";
+
+/** What a library name stands for. `name` is filled in when the library takes it up. */
+export type Definition = PictureDefinition | ClipDefinition | ShapeDefinition;
+
+export interface PictureDefinition {
+  kind: "picture";
+  name: string;
+  width: number;
+  height: number;
+}
+
+/** One drawn path; colours as in CSS. */
+export interface Outline {
+  d: string;
+  fill?: string | Gradient;
+  stroke?: string;
+  width?: number;
+  cap?: "round" | "butt";
+  evenOdd?: boolean;
+}
+
+export interface Gradient {
+  /** From x, y to x, y; or a circle: centre x, y and radius. */
+  line?: readonly [number, number, number, number];
+  circle?: readonly [number, number, number];
+  stops: readonly (readonly [number, string])[];
+}
+
+export interface ShapeDefinition {
+  kind: "shape";
+  name: string;
+  outlines: readonly Outline[];
+}
+
+export type Script = (clip: Clip) => void;
+
+export interface ClipDefinition {
+  kind: "clip";
+  name: string;
+  frames: number;
+  /** Front to back, as the eye meets them. */
+  layers: readonly Layer[];
+  labels: Readonly<Record<string, number>>;
+  scripts: Readonly<Record<number, Script>>;
+  /** x, y, width, height of what the first frame covers, where somebody reads it. */
+  bounds?: readonly [number, number, number, number];
+}
+
+/** How a child stands on a frame. What a key leaves out stays as it was. */
+export interface Look {
+  x?: number;
+  y?: number;
+  scale?: number | readonly [number, number];
+  /** Degrees, clockwise. */
+  turn?: number;
+  /** Instead of a turn: the y and the x direction by themselves; 180 apart they mirror. */
+  skew?: readonly [number, number];
+  pivot?: readonly [number, number];
+  alpha?: number;
+  /** Another clip or picture takes this layer. */
+  shows?: string;
+  /** Stands still on a frame (number or label). */
+  still?: number | string;
+  /** Follows its parent: shows this frame now and goes on with the parent's frames. */
+  follows?: number;
+  /** With `follows`: holds its last frame instead of starting over. */
+  once?: boolean;
+  /** Plays on its own again. */
+  plays?: true;
+}
+
+/** A speed curve: -1 starts slowest, 0 is even, 1 ends slowest. */
+export type Ease = number | ((part: number) => number);
+
+export interface Key {
+  frame: number;
+  /** Nothing: the child is away from this frame on. */
+  look?: Look;
+  /** Numbers glide here from the key before; all else changes on this frame. */
+  glides?: boolean;
+  ease?: Ease;
+}
+
+/** Cuts what its layers show to an outline; no outline on a frame: nothing is cut. */
+export interface Mask {
+  keys: readonly { frame: number; d?: string; look?: Look; glides?: boolean }[];
+}
+
+export interface Layer {
+  shows: string | ShapeDefinition;
+  keys: readonly Key[];
+  /** How scripts and the game's rules reach the child. */
+  name?: string;
+  mask?: Mask;
+  effects?: readonly Effect[];
+  hidden?: boolean;
+}
+
+export type ClipOptions = Partial<Omit<ClipDefinition, "kind" | "name">>;
+
+export function clip({ frames = 1, layers = [], labels = {}, scripts = {}, bounds }: ClipOptions): ClipDefinition {
+  return { kind: "clip", name: "", frames, layers, labels, scripts, bounds };
+}
+
+/** Another library name for the same clip. */
+export function copyOf(original: ClipDefinition): ClipDefinition {
+  return { ...original };
+}
+
+export function shape(...outlines: Outline[]): ShapeDefinition {
+  return { kind: "shape", name: "", outlines };
+}
+
+export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "hidden">;
+
+/** One child through all frames: how it stands on frame 0, then what changes. */
+export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
+  if ("frame" in first) return { shows, keys: [first, ...keys] };
+  const { name, mask, effects, hidden, ...look } = first;
+  return { shows, keys: [{ frame: 0, look }, ...keys], name, mask, effects, hidden };
+}
+
+/** Glides until it stands so on this frame. */
+export function to(frame: number, look: Look, ease?: Ease): Key {
+  return { frame, look, glides: true, ease };
+}
+
+/** Stands so from this frame on, at once. */
+export function at(frame: number, look: Look): Key {
+  return { frame, look };
+}
+
+/** Is not there from this frame on. */
+export function gone(frame: number): Key {
+  return { frame };
+}
+
+/** One outline that cuts its layers on every frame. */
+export function mask(d: string, look?: Look): Mask {
+  return { keys: [{ frame: 0, d, look }] };
+}

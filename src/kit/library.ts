@@ -1,0 +1,40 @@
+import type { Definition } from "./definition.ts";
+import { compile, type Track } from "./track.ts";
+
+/** Every definition by name. Names are exact in their letter case. */
+export class Library {
+  private readonly definitions = new Map<string, Definition>();
+  private readonly tracks = new Map<string, Track>();
+
+  add(name: string, definition: Definition): void {
+    if (this.definitions.has(name)) throw new Error(`The library has "${name}" already`);
+    definition.name = name;
+    this.definitions.set(name, definition);
+  }
+
+  get names(): string[] {
+    return [...this.definitions.keys()];
+  }
+
+  has(name: string): boolean {
+    return this.definitions.has(name);
+  }
+
+  get(name: string, wantedBy = "The game"): Definition {
+    const found = this.definitions.get(name);
+    if (!found) throw new Error(`${wantedBy} shows "${name}", which the library does not hold`);
+    return found;
+  }
+
+  /** A clip's frames, worked out when it is first shown. */
+  track(name: string): Track {
+    let track = this.tracks.get(name);
+    if (!track) {
+      const definition = this.get(name);
+      if (definition.kind !== "clip") throw new Error(`"${name}" is a ${definition.kind}, not a clip`);
+      track = compile(definition, this);
+      this.tracks.set(name, track);
+    }
+    return track;
+  }
+}

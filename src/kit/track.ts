@@ -1,0 +1,166 @@
+import type { ClipDefinition, Ease, Key, Layer, Look, Mask, Script } from "./definition.ts";
+import type { Library } from "./library.ts";
+import { home, type Spot, type SpotNumbers, spot } from "./spot.ts";
+import { newPath } from "./surface.ts";
+
+/** A clip worked out frame by frame, shared by all its instances. */
+export interface Track {
+  name: string;
+  frames: number;
+  labels: Readonly<Record<string, number>>;
+  scripts: readonly (Script | undefined)[];
+  bounds?: readonly [number, number, number, number];
+  /** Back to front, as they are drawn. */
+  lanes: readonly Lane[];
+}
+
+export interface Lane {
+  layer: Layer;
+  /** How the child stands on each frame; nothing where it is away. */
+  stays: readonly (Stay | undefined)[];
+  cuts?: readonly (Cut | undefined)[];
+}
+
+export interface Stay {
+  shows: Layer["shows"];
+  spot: Spot;
+  /** The frame on which it stands still, or which it shows as a follower; nothing: it plays on its own. */
+  frame?: number;
+}
+
+/** A mask's outline on one frame, ready for the canvas. */
+export interface Cut {
+  path: Path2D;
+  matrix: Spot["matrix"];
+}
+
+interface Mode {
+  still?: number | string;
+  follows?: number;
+  once?: boolean;
+  since: number;
+}
+
+export function compile(definition: ClipDefinition, library: Library): Track {
+  const { name, frames, labels, scripts, layers, bounds } = definition;
+  for (const [label, frame] of Object.entries(labels)) inside(frame, `label "${label}"`);
+  for (const frame of Object.keys(scripts)) inside(Number(frame), "a script");
+  const lanes = layers.map((layer) => {
+    for (const key of layer.keys) inside(key.frame, `a key of "${nameOf(layer)}"`);
+    return laneOf(layer, frames, (shows, mode, frame) => shownFrame(library, name, shows, mode, frame));
+  });
+  const cuts = new Map<Mask, Lane["cuts"]>();
+  for (const lane of lanes) {
+    const { mask } = lane.layer;
+    if (!mask) continue;
+    if (!cuts.has(mask)) cuts.set(mask, cutsOf(mask, frames));
+    lane.cuts = cuts.get(mask);
+  }
+  const byFrame = Array.from({ length: frames }, (_, frame) => scripts[frame]);
+  return { name, frames, labels, scripts: byFrame, bounds, lanes: lanes.reverse() };
+
+  function inside(frame: number, what: string) {
+    if (frame >= 0 && frame < frames) return;
+    throw new Error(`"${name}" has ${what} on frame ${frame}, but only frames 0 to ${frames - 1}`);
+  }
+}
+
+const nameOf = ({ name, shows }: Layer) => name ?? (typeof shows === "string" ? shows : "a shape");
+
+type ShownFrame = (shows: Layer["shows"], mode: Mode, frame: number) => number | undefined;
+
+function laneOf(layer: Layer, frames: number, shownFrame: ShownFrame): Lane {
+  const stays: (Stay | undefined)[] = new Array(frames).fill(undefined);
+  let shows = layer.shows;
+  let standing: Spot = home;
+  let mode: Mode = { since: 0 };
+  layer.keys.forEach((key, index) => {
+    if (!key.look) return;
+    shows = key.look.shows ?? shows;
+    standing = spot(numbersOf(key.look), standing);
+    mode = modeOf(key, mode);
+    const next = layer.keys[index + 1];
+    const until = next?.frame ?? frames;
+    const glide = next?.glides ? glideTo(next, standing, until - key.frame) : () => standing;
+    let last: Stay | undefined;
+    for (let frame = key.frame; frame < until; frame++) {
+      const stay = { shows, spot: glide(frame - key.frame), frame: shownFrame(shows, mode, frame) };
+      if (!last || last.spot !== stay.spot || last.frame !== stay.frame) last = stay;
+      stays[frame] = last;
+    }
+  });
+  return { layer, stays };
+}
+
+function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot {
+  const goal = numbersOf(key.look ?? {});
+  const moving = (Object.keys(goal) as (keyof SpotNumbers)[]).filter((name) => goal[name] !== from[name]);
+  if (!moving.length) return () => from;
+  return (frame) => {
+    const part = eased(frame / length, key.ease);
+    const numbers: { -readonly [K in keyof SpotNumbers]?: number } = {};
+    for (const name of moving) numbers[name] = from[name] + ((goal[name] ?? 0) - from[name]) * part;
+    return part === 0 ? from : spot(numbers, from);
+  };
+}
+
+export function eased(part: number, ease: Ease = 0): number {
+  if (typeof ease === "function") return ease(part);
+  return ease < 0 ? part * (1 + ease - ease * part) : part * (1 + ease - ease * part);
+}
+
+export function numbersOf({ x, y, scale, turn, skew, pivot, alpha }: Look): Partial<SpotNumbers> {
+  const numbers: { -readonly [K in keyof SpotNumbers]?: number } = {};
+  if (x !== undefined) numbers.x = x;
+  if (y !== undefined) numbers.y = y;
+  if (scale !== undefined) [numbers.scaleX, numbers.scaleY] = typeof scale === "number" ? [scale, scale] : scale;
+  if (turn !== undefined) numbers.skewX = numbers.skewY = turn;
+  if (skew !== undefined) [numbers.skewX, numbers.skewY] = skew;
+  if (pivot !== undefined) [numbers.pivotX, numbers.pivotY] = pivot;
+  if (alpha !== undefined) numbers.alpha = alpha;
+  return numbers;
+}
+
+/** A key that names a mode starts the count of a follower anew; others leave it alone. */
+function modeOf({ frame, look = {} }: Key, before: Mode): Mode {
+  const { still, follows, once, plays } = look;
+  if (still === undefined && follows === undefined && !plays) return before;
+  return { still, follows, once, since: frame };
+}
+
+function shownFrame(library: Library, parent: string, shows: Layer["shows"], mode: Mode, frame: number) {
+  if (typeof shows !== "string") return undefined;
+  const child = library.get(shows, `"${parent}"`);
+  if (child.kind !== "clip") return undefined;
+  if (mode.follows !== undefined) {
+    const count = mode.follows + frame - mode.since;
+    return mode.once ? Math.min(count, child.frames - 1) : count % child.frames;
+  }
+  if (typeof mode.still === "string" && !(mode.still in child.labels)) {
+    throw new Error(`"${parent}" holds "${shows}" still on its label "${mode.still}", which it lacks`);
+  }
+  const still = typeof mode.still === "string" ? child.labels[mode.still] : mode.still;
+  if (still !== undefined && !(still >= 0 && still < child.frames)) {
+    throw new Error(`"${parent}" holds "${shows}" still on frame ${still}, but it has only ${child.frames} frames`);
+  }
+  return still;
+}
+
+function cutsOf(mask: Mask, frames: number): (Cut | undefined)[] {
+  const cuts: (Cut | undefined)[] = new Array(frames).fill(undefined);
+  let standing: Spot = home;
+  mask.keys.forEach((key, index) => {
+    standing = spot(numbersOf(key.look ?? {}), standing);
+    const next = mask.keys[index + 1];
+    const until = next?.frame ?? frames;
+    if (!key.d) return;
+    const path = newPath(key.d);
+    const glide = next?.glides ? glideTo(next, standing, until - key.frame) : () => standing;
+    for (let frame = key.frame; frame < until; frame++) {
+      const { matrix } = glide(frame - key.frame);
+      const last = cuts[frame - 1];
+      cuts[frame] = last?.path === path && last.matrix === matrix ? last : { path, matrix };
+    }
+  });
+  return cuts;
+}

@@ -1,0 +1,66 @@
+import type { Speaker, Voice } from "./sound.ts";
+
+export interface Recording {
+  buffer: AudioBuffer;
+  /** The stretch that repeats when it loops, in seconds. */
+  loopStart?: number;
+  loopEnd?: number;
+}
+
+/** The browser's own audio. It stays silent until the first touch; loops that were asked for before start then. */
+export class WebAudio implements Speaker<Recording> {
+  readonly context: AudioContext;
+  private readonly output: GainNode;
+
+  constructor(context = new AudioContext()) {
+    this.context = context;
+    this.output = context.createGain();
+    this.output.connect(context.destination);
+  }
+
+  get master(): number {
+    return this.output.gain.value;
+  }
+
+  set master(volume: number) {
+    this.output.gain.value = volume;
+  }
+
+  /** Browsers let a page sound only from inside a touch or a key. */
+  unlockOn(target: EventTarget): void {
+    const unlock = () => {
+      if (this.context.state !== "running") void this.context.resume();
+    };
+    for (const type of ["pointerdown", "pointerup", "touchend", "keydown"]) target.addEventListener(type, unlock);
+  }
+
+  start(recording: Recording, { loop, ended }: { loop: boolean; ended: () => void }): Voice {
+    const gain = this.context.createGain();
+    gain.connect(this.output);
+    // While the audio sleeps its time stands still: a short sound would come late, with the first touch.
+    const mute = !loop && this.context.state !== "running";
+    const source = this.context.createBufferSource();
+    source.buffer = recording.buffer;
+    source.loop = loop;
+    if (loop && recording.loopEnd) {
+      source.loopStart = recording.loopStart ?? 0;
+      source.loopEnd = recording.loopEnd;
+    }
+    source.onended = ended;
+    if (!mute) source.connect(gain);
+    source.start(0, loop ? (recording.loopStart ?? 0) : 0);
+    return {
+      get volume() {
+        return gain.gain.value;
+      },
+      set volume(volume: number) {
+        gain.gain.value = volume;
+      },
+      stop() {
+        source.onended = null;
+        source.stop();
+        gain.disconnect();
+      },
+    };
+  }
+}

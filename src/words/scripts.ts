@@ -1,0 +1,53 @@
+import type { Script } from "../kit/definition.ts";
+import type { Counter } from "../page/counters.ts";
+import { page } from "../page/record.ts";
+
+export type Scripts = Readonly<Record<number, Script>>;
+
+/** Scripts from several sources on one timeline; on a frame that more than one names they run in this order. */
+export function together(...sources: readonly Scripts[]): Scripts {
+  const all: Record<number, Script> = {};
+  for (const source of sources) {
+    for (const [key, script] of Object.entries(source)) {
+      const frame = Number(key);
+      const before = all[frame];
+      all[frame] = before
+        ? (clip) => {
+            before(clip);
+            script(clip);
+          }
+        : script;
+    }
+  }
+  return all;
+}
+
+export interface RepeatLoop {
+  count: Counter;
+  /** The frame on which a pass begins. */
+  from?: number;
+  /** The frame that looks whether there were enough. */
+  test: number;
+  times: number;
+  /** What happens then; the clip plays on unless this stops it. */
+  then?: Script;
+}
+
+/** Plays a stretch of frames several times. */
+export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): Scripts {
+  return {
+    [from]: () => {
+      page[count]++;
+    },
+    [test]: (clip) => {
+      if (page[count] < times) {
+        clip.gotoAndPlay(from);
+        return;
+      }
+      page[count] = 0;
+      then?.(clip);
+    },
+  };
+}
+
+export const stop: Script = (clip) => clip.stop();

@@ -1,0 +1,61 @@
+import {
+  at,
+  type ClipDefinition,
+  type ClipOptions,
+  clip,
+  gone,
+  type Layer,
+  type Look,
+  layer,
+  type Script,
+} from "../kit/definition.ts";
+import { type Scripts, stop, together } from "./scripts.ts";
+
+/** One frame of a state clip: its label ("" for none), what it shows, and what happens when it is entered. */
+export interface State {
+  label?: string;
+  shows?: string | readonly Layer[];
+  look?: Look;
+  /** How scripts reach the clip that this state shows. */
+  name?: string;
+  enter?: Script;
+}
+
+export interface States extends Omit<ClipOptions, "frames" | "layers" | "labels"> {
+  states: readonly State[];
+  /** How poses stand that say nothing of it. */
+  look?: Look;
+  /** Layers on all frames. */
+  front?: readonly Layer[];
+  behind?: readonly Layer[];
+}
+
+/** A character or a thing that is sent from label to label: one frame and one pose for each, where it stays. */
+export function stateClip({
+  states,
+  look = {},
+  front = [],
+  behind = [],
+  scripts = {},
+  ...rest
+}: States): ClipDefinition {
+  const labels: Record<string, number> = {};
+  const enter: Record<number, Script> = {};
+  const layers = states.flatMap((state, frame): Layer[] => {
+    if (state.label) labels[state.label] = frame;
+    if (state.enter) enter[frame] = state.enter;
+    if (!state.shows) return [];
+    const shown =
+      typeof state.shows === "string"
+        ? [layer(state.shows, { ...look, ...state.look, name: state.name })]
+        : state.shows;
+    return shown.map((child) => onlyOn(child, frame, states.length));
+  });
+  const all: Scripts = together({ 0: stop }, enter, scripts);
+  return clip({ ...rest, frames: states.length, labels, layers: [...front, ...layers, ...behind], scripts: all });
+}
+
+function onlyOn(child: Layer, frame: number, frames: number): Layer {
+  const [{ look }] = child.keys;
+  return { ...child, keys: frame + 1 < frames ? [at(frame, look ?? {}), gone(frame + 1)] : [at(frame, look ?? {})] };
+}
