@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
+import { borrow } from "./borrow.ts";
 import { outline } from "./lettering.ts";
 import { type Element, elements, parseXml, writeXml } from "./xml.ts";
 
@@ -19,13 +20,24 @@ export interface Box {
 
 const artFolder = new URL("../../art/", import.meta.url);
 
+const palette = parseXml(readFileSync(new URL("palette.svg", artFolder), "utf8"), "art/palette.svg");
+const sheets = new Map<string, Sheet>();
+
 export function readSheet(name: string): Sheet {
+  const known = sheets.get(name);
+  if (known) return known;
   const file = new URL(`${name}.svg`, artFolder);
   if (!existsSync(file)) throw new Error(`There is no sheet art/${name}.svg`);
-  const root = lettered(parseXml(readFileSync(file, "utf8"), `art/${name}.svg`));
-  const palette = parseXml(readFileSync(new URL("palette.svg", artFolder), "utf8"), "art/palette.svg");
-  const own = elements(root).filter((element) => element.tag === "defs");
-  return { name, root, defs: [...elements(palette), ...own] };
+  const defs = new Set(elements(palette));
+  const root = borrow(lettered(parseXml(readFileSync(file, "utf8"), `art/${name}.svg`)), (other) => {
+    const lender = readSheet(other.replace(/\.svg$/, ""));
+    for (const element of lender.defs) defs.add(element);
+    return lender.root;
+  });
+  for (const element of elements(root)) if (element.tag === "defs") defs.add(element);
+  const sheet = { name, root, defs: [...defs] };
+  sheets.set(name, sheet);
+  return sheet;
 }
 
 function lettered(element: Element): Element {
