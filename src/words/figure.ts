@@ -6,23 +6,21 @@ import {
   type Layer,
   type Look,
   layer,
-  to,
 } from "../kit/definition.ts";
 import { changed } from "./look.ts";
+import { keysOf, type Sway } from "./sway.ts";
+import { weave } from "./weave.ts";
 
-/** How a pose changes a part: another clip in its place, another look, a look and what then moves, or no such part. */
+/** How a pose changes a part: another clip in its place, another look, a look and what then changes, or no such part. */
 export type Part = string | Look | readonly [Look, ...Key[]] | null;
 
-/** Parts that move to another look and come back, in even steps. */
-export interface Sway<Slot extends string> {
-  there: number;
-  back: number;
-  parts: Partial<Record<Slot, Look>>;
-}
+type Parts<Slot extends string> = Partial<Record<Slot, Part>>;
 
 export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
-  parts?: Partial<Record<Slot, Part>>;
-  sway?: Sway<Slot>;
+  parts?: Parts<Slot>;
+  sway?: Sway<Slot> | readonly Sway<Slot>[];
+  /** How scripts call the parts that they reach. */
+  names?: Partial<Record<Slot, string>>;
   /** More children: before all parts, behind all, or right before one of them. */
   front?: readonly Layer[];
   behind?: readonly Layer[];
@@ -35,7 +33,7 @@ export interface Figure<Slot extends string> {
   slots: Record<Slot, readonly [string, Look]>;
   pose(pose: Pose<Slot>): ClipDefinition;
   /** The same figure with some parts changed for good. */
-  with(parts: Partial<Record<Slot, Part>>): Figure<Slot>;
+  with(parts: Parts<Slot>): Figure<Slot>;
 }
 
 /** A character at rest: its parts from front to back, each with its usual clip and its place. Poses tell what differs. */
@@ -43,16 +41,11 @@ export function figure<Slot extends string>(slots: Record<Slot, readonly [string
   const names = Object.keys(slots) as Slot[];
   return {
     slots,
-    pose({ parts = {}, sway, front = [], behind = [], before = {}, order = names, ...rest }) {
-      const layers = order.flatMap((slot) => [
-        ...((before as Partial<Record<Slot, readonly Layer[]>>)[slot] ?? []),
-        ...partLayer(
-          slots[slot],
-          (parts as Partial<Record<Slot, Part>>)[slot],
-          sway && { ...sway, look: sway.parts[slot] },
-        ),
-      ]);
-      return clip({ ...rest, layers: [...front, ...layers, ...behind] });
+    pose(pose) {
+      const { front = [], behind = [], before, order = names } = pose;
+      const { frames, labels, scripts, bounds } = pose;
+      const layers = order.flatMap((slot) => [...(before?.[slot] ?? []), ...partLayer(slots, slot, pose)]);
+      return clip({ frames, labels, scripts, bounds, layers: [...front, ...layers, ...behind] });
     },
     with(parts) {
       const others = { ...slots };
@@ -73,20 +66,15 @@ function placed([shows, rest]: readonly [string, Look], part: Part | undefined):
   return [other ?? shows, changed(rest, look)];
 }
 
-function partLayer(
-  slot: readonly [string, Look],
-  part: Part | undefined,
-  sway?: { there: number; back: number; look?: Look },
+function partLayer<Slot extends string>(
+  slots: Figure<Slot>["slots"],
+  slot: Slot,
+  { parts, sway = [], names }: Pose<Slot>,
 ): Layer[] {
+  const part: Part | undefined = parts?.[slot];
   if (part === null) return [];
-  const [shows, look] = placed(slot, part);
-  if (Array.isArray(part)) return [layer(shows, look, ...(part.slice(1) as Key[]))];
-  if (!sway?.look) return [layer(shows, look)];
-  return [layer(shows, look, to(sway.there, sway.look), to(sway.back, restOf(look, sway.look)))];
-}
-
-/** What a moving part has to take back to stand as before. */
-function restOf(look: Look, moved: Look): Look {
-  const start: Look = { x: 0, y: 0, scale: 1, turn: 0, skew: [0, 0], pivot: [0, 0], alpha: 1, ...look };
-  return Object.fromEntries(Object.keys(moved).map((key) => [key, start[key as keyof Look]]));
+  const [shows, look] = placed(slots[slot], part);
+  const moves = keysOf(slot, look, Array.isArray(sway) ? sway : [sway as Sway<Slot>]);
+  const changes = Array.isArray(part) ? (part.slice(1) as Key[]) : [];
+  return [layer(shows, { ...look, name: names?.[slot] }, ...weave(look, moves, changes))];
 }

@@ -1,8 +1,40 @@
 import type { Look } from "../kit/definition.ts";
 
-/** A look with changes. One that says how the child plays replaces all that was said of it before. */
+/** A look with changes. What it newly says of turning, or of how the child plays, replaces all that was said of it. */
 export function changed(look: Look, change: Look): Look {
-  if (change.still === undefined && change.follows === undefined && !change.plays) return { ...look, ...change };
-  const { still, follows, once, plays, ...rest } = look;
-  return { ...rest, ...change };
+  const { turn, skew, still, follows, once, plays, ...rest } = look;
+  const turns = change.turn !== undefined || change.skew !== undefined;
+  const says = change.still !== undefined || change.follows !== undefined || change.plays;
+  return { ...rest, ...(turns ? {} : { turn, skew }), ...(says ? {} : { still, follows, once, plays }), ...change };
+}
+
+/** How a part leaves its place: how far it goes, by how much it turns, and which scale, opacity or pivot it reaches. */
+export interface Move {
+  right?: number;
+  up?: number;
+  turn?: number;
+  scale?: Look["scale"];
+  pivot?: Look["pivot"];
+  alpha?: number;
+}
+
+/** Where a part stands after a move from its place. */
+export function moved(look: Look, { right, up, turn, ...reached }: Move): Look {
+  const stands: Look = { ...reached };
+  if (right !== undefined) stands.x = (look.x ?? 0) + right;
+  if (up !== undefined) stands.y = (look.y ?? 0) - up;
+  if (turn !== undefined) {
+    const [horizontal, vertical] = skewOf(look);
+    stands.skew = [horizontal + turn, vertical + turn];
+  }
+  return stands;
+}
+
+export const skewOf = ({ turn = 0, skew = [turn, turn] }: Look): readonly [number, number] => skew;
+
+/** The same look, mirrored left to right. */
+export function mirrored(look: Look): Look {
+  const { turn, ...rest } = look;
+  const [horizontal, vertical] = skewOf(look);
+  return { ...rest, skew: [horizontal, vertical + 180] };
 }

@@ -1,0 +1,90 @@
+import { figure } from "../words/figure.ts";
+
+/** Pemmi from the front. Left and right are the viewer's. */
+const hand = { pivot: [6.3, -14.2], still: 0 } as const;
+const forearm = { y: 71.6, pivot: [-0.1, -26.7], still: 0 } as const;
+
+const head = {
+  eyes: ["Pemmi1Eyefrontblink", { x: 4.3, y: -56.9, scale: 1.387 }],
+  mouth: ["Babymouth01copy3_new", { x: -1.9, y: -4.3, scale: 0.966, still: 0 }],
+  face: ["Babyface1", { x: 0, y: -81.5, scale: 0.966, still: 6 }],
+} as const;
+
+const hands = {
+  rightHand: ["c_fingercopyddd", { ...hand, x: 55.3, y: 112.9 }],
+  leftHand: ["c_fingercopyddd", { ...hand, x: -57, y: 118.1, skew: [-14.1, 165.9] }],
+  rightForearm: ["handcopy", { ...forearm, x: 61.7, skew: [0, 180] }],
+  leftForearm: ["handcopy", { ...forearm, x: -63.9 }],
+} as const;
+
+const leftArm = { x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9] } as const;
+const rightArm = { x: 35.8, y: 36.5, scale: 0.998, skew: [-21.6, -18.3], pivot: [-7.9, -25.9] } as const;
+const torso = { x: -4.1, y: 41.4, scale: [1.172, 1.051] } as const;
+
+/** In her dress. Neck 0,25; shoulders -35,30 and 36,37; elbows -64,72 and 62,72; wrists -57,118 and 55,113; floor y 258. */
+export const standingHeroine = figure({
+  ...head,
+  ...hands,
+  dress: ["swimdress01", { x: -0.1, y: 64.4, scale: 0.99 }],
+  leftArm: ["babyhand02copy", leftArm],
+  rightArm: ["Babyhand01copy", rightArm],
+  torso: ["c_body", torso],
+  legs: ["Symbol180", { x: 1, y: 180.7 }],
+});
+
+/** Beside her mother, in her dress: level 1. */
+export const sittingHeroine = figure({
+  ...hands,
+  ...head,
+  eyes: ["Eyefrontblinknormal01", head.eyes[1]],
+  dress: ["swimdress02", { x: -0.1, y: 64.4, scale: 0.99 }],
+  rightArm: ["Babyhand01copy", rightArm],
+  leftArm: ["babyhand02copy", leftArm],
+  torso: ["c_body", torso],
+  legs: ["Symbol181", { x: 0, y: 150 }],
+});
+
+/** The same with her brother across the right half of her lap: her right hand lies behind him, her left arm before him. */
+export const lapHeroine = figure({
+  leftHand: sittingHeroine.slots.leftHand,
+  leftForearm: sittingHeroine.slots.leftForearm,
+  leftArm: sittingHeroine.slots.leftArm,
+  brother: ["bro_sidebabylaughingnewnappy", { x: 30, y: 122, scale: 0.679, skew: [15, 195] }],
+  rightHand: ["c_fingercopyf", { ...hand, x: 44, y: 116, turn: 17.8 }],
+  rightForearm: ["handcopy2sss", { ...forearm, x: 61.7, skew: [15.9, 195.9] }],
+  eyes: sittingHeroine.slots.eyes,
+  mouth: head.mouth,
+  face: head.face,
+  dress: sittingHeroine.slots.dress,
+  rightArm: sittingHeroine.slots.rightArm,
+  torso: sittingHeroine.slots.torso,
+  legs: sittingHeroine.slots.legs,
+});
+
+/** On the massage bed and the bath chair, in her nappy. */
+export const seatedHeroine = figure({
+  ...head,
+  eyes: ["Eyefrontblink", head.eyes[1]],
+  face: ["Babyface1copy9", { x: 0, y: -81.5, scale: 0.966 }],
+  ...hands,
+  nappy: ["swimdress03", { x: 0.6, y: 130.7, scale: 0.956 }],
+  legs: ["babysittingleg", { x: 0, y: 145 }],
+  torso: ["c_bodycopy2", torso],
+  rightArm: ["Babyhand01a", rightArm],
+  leftArm: ["babyhand02a", leftArm],
+});
+
+/** In a tub: `water` is the patch of milk or chocolate that hides her lap. Her water line is y 159. */
+export const tubHeroine = figure({
+  ...head,
+  face: ["Babyface1copy", { x: 0, y: -81.5, scale: 0.966 }],
+  rightHand: hands.rightHand,
+  rightForearm: hands.rightForearm,
+  leftHand: hands.leftHand,
+  leftForearm: hands.leftForearm,
+  rightArm: ["Babyhand01copy", rightArm],
+  water: ["DSDSSAA", { x: 15.6, y: 154.7, scale: [1.427, 1.501], still: 2 }],
+  leftArm: ["babyhand02copy", leftArm],
+  nappy: ["swimdress03", { x: 0.6, y: 130.7, scale: 0.956 }],
+  torso: ["c_body", torso],
+});

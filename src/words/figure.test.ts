@@ -1,0 +1,70 @@
+import { describe, expect, it } from "vitest";
+import { at, gone, type Look, layer } from "../kit/definition.ts";
+import { stageWith } from "../kit/fixture.ts";
+import type { Node } from "../kit/node.ts";
+import { figure } from "./figure.ts";
+
+const doll = figure({
+  face: ["face", { x: 10, y: 20, skew: [14, 194] as Look["skew"] }],
+  hat: ["hat", { x: 5, still: 2 }],
+});
+
+function play(pose: Parameters<typeof doll.pose>[0]) {
+  const pieces = { layers: [layer("dot")], frames: 6 };
+  return stageWith(
+    { pose: doll.pose({ frames: 13, ...pose }), face: pieces, hat: pieces, dot: { frames: 1 } } as never,
+    "pose",
+  );
+}
+
+describe("a pose of a figure", () => {
+  it("moves parts out, holds them there and brings them back to their place", () => {
+    const { star, tick } = play({
+      sway: { there: 4, until: 8, back: 12, moves: { face: { up: 8, right: 4, turn: 6 } } },
+    });
+    const seen: string[] = [];
+    for (let frame = 0; frame < 13; frame++) {
+      tick();
+      const { x, y, skewX, skewY } = (star.children[1] as Node).spot;
+      seen.push([x, y, skewX, skewY].join());
+    }
+    expect([seen[0], seen[2], seen[4], seen[8], seen[10], seen[12]]).toEqual([
+      "10,20,14,194",
+      "12,16,17,197",
+      "14,12,20,200",
+      "14,12,20,200",
+      "12,16,17,197",
+      "10,20,14,194",
+    ]);
+  });
+
+  it("lets a part change how it plays, go and come back while it moves", () => {
+    const { star, tick } = play({
+      parts: { hat: [{ still: 1 }, at(2, { follows: 3 }), gone(5), at(7, { still: 4 })] },
+      sway: { there: 4, until: 8, back: 12, moves: { hat: { right: 4 } } },
+    });
+    const seen: unknown[] = [];
+    for (let frame = 0; frame < 13; frame++) {
+      tick();
+      const hat = star.children.find((child) => child.kind === "clip" && (child as typeof star).track.name === "hat") as
+        | typeof star
+        | undefined;
+      seen.push(hat && `${hat.x}:${hat.frame}`);
+    }
+    expect(seen).toEqual([
+      "5:1",
+      "6:1",
+      "7:3",
+      "8:4",
+      "9:5",
+      undefined,
+      undefined,
+      "9:4",
+      "9:4",
+      "8:4",
+      "7:4",
+      "6:4",
+      "5:4",
+    ]);
+  });
+});

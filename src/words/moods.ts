@@ -1,0 +1,35 @@
+import type { Script } from "../kit/definition.ts";
+import type { Handle } from "../page/handles.ts";
+import { page } from "../page/record.ts";
+import { stopSound } from "../page/sound.ts";
+import type { Scripts } from "./scripts.ts";
+
+const moodSounds = ["WatchSND", "tensedSND", "sobbingSND", "CrySND", "clapSND", "LaughSND"] as const;
+
+/** Ends the heroine's mood sounds, but for those that belong to the pose that begins. */
+export function quietBut(...kept: readonly Handle[]): Script {
+  return () => {
+    for (const sound of moodSounds) if (!kept.includes(sound)) stopSound(page[sound]);
+  };
+}
+
+/** Ends all of the heroine's mood sounds. */
+export const quiet = quietBut();
+
+/** Once she has been under the shower, drops stand on these parts of her. Looks anew at the start of each pass. */
+export function wetCheck(...parts: readonly string[]): Scripts {
+  return {
+    0: (clip) => {
+      if (page.isWet) for (const part of parts) clip.part(part).gotoAndStop("wet");
+    },
+  };
+}
+
+/** Once she sits in the milk, it hides her lap. */
+export function milkCheck(patch = "patch"): Scripts {
+  return {
+    0: (clip) => {
+      if (page.isMilk) clip.part(patch).gotoAndStop("milk");
+    },
+  };
+}

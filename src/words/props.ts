@@ -1,0 +1,50 @@
+import { type ClipDefinition, clip, type Layer, type Look, layer, type Script } from "../kit/definition.ts";
+import { stateClip } from "./states.ts";
+
+/** Takes taps as one object, under its own name. */
+export const takesTaps: Script = (clip) => {
+  clip.takesTaps = true;
+  clip.partsTakeTaps = false;
+};
+
+/** Taps go through it. */
+export const letsTapsThrough: Script = (clip) => {
+  clip.takesTaps = false;
+};
+
+export interface PropFrame {
+  shows?: readonly Layer[];
+  /** A frame that shows something takes taps, if nothing is said. */
+  taps?: boolean;
+}
+
+export interface Prop {
+  frames: readonly PropFrame[];
+  /** Layers on all frames, such as an unseen shape that makes a small thing easier to hit. */
+  front?: readonly Layer[];
+  behind?: readonly Layer[];
+}
+
+/** A thing in the scene: it stays on the frame that it is sent to, and each frame takes taps or not. */
+export function prop({ frames, ...layers }: Prop): ClipDefinition {
+  return stateClip({
+    ...layers,
+    states: frames.map(({ shows, taps = shows !== undefined }) => ({
+      shows,
+      enter: (clip) => {
+        clip.stop();
+        (taps ? takesTaps : letsTapsThrough)(clip);
+      },
+    })),
+  });
+}
+
+/** What the pointer carries: the thing as it is held. It is parked off the stage until then. */
+export function dragTwin(...shows: readonly Layer[]): ClipDefinition {
+  return clip({ layers: [...shows, layer("bighandcursorcopy_1", { still: 4 })] });
+}
+
+/** An unseen area that is tapped, dropped on or rubbed: 133 by 234 about its centre, before it is scaled. */
+export function zone(name: string, look: Look): Layer {
+  return layer("hit", { ...look, name });
+}

@@ -1,0 +1,42 @@
+import { at, type Key, type Look, to } from "../kit/definition.ts";
+import { type Move, moved } from "./look.ts";
+
+/** Parts that leave their places together and come back, in even steps. */
+export interface Sway<Slot extends string = string> {
+  /** The frame on which they set out: 0 if nothing is said. */
+  from?: number;
+  /** The frame on which they have arrived. */
+  there: number;
+  /** The last frame on which they stay there, if they do. */
+  until?: number;
+  /** The frame on which they stand as before; nothing: they stay. */
+  back?: number;
+  /** How far they go. */
+  moves?: Partial<Record<Slot, Move>>;
+  /** Or where they then stand. */
+  parts?: Partial<Record<Slot, Look>>;
+}
+
+/** The keys that one part gets from several sways. */
+export function keysOf<Slot extends string>(slot: Slot, look: Look, sways: readonly Sway<Slot>[]): Key[] {
+  return sways
+    .flatMap(({ from = 0, there, until, back, moves, parts }): Key[] => {
+      const move = moves?.[slot];
+      const goal = parts?.[slot] ?? (move && moved(look, move));
+      if (!goal) return [];
+      return [
+        ...(from > 0 ? [at(from, {})] : []),
+        to(there, goal),
+        ...(until === undefined ? [] : [at(until, {})]),
+        ...(back === undefined ? [] : [to(back, restOf(look, goal))]),
+      ];
+    })
+    .sort((a, b) => a.frame - b.frame);
+}
+
+/** What a moved part has to take back to stand as before. */
+function restOf(look: Look, goal: Look): Look {
+  const { turn = 0 } = look;
+  const start: Look = { x: 0, y: 0, scale: 1, turn, skew: [turn, turn], pivot: [0, 0], alpha: 1, ...look };
+  return Object.fromEntries(Object.keys(goal).map((key) => [key, start[key as keyof Look]]));
+}
