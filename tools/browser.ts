@@ -1,0 +1,28 @@
+import { existsSync } from "node:fs";
+import sparticuz from "@sparticuz/chromium";
+import { type Browser, chromium, type LaunchOptions } from "playwright-core";
+
+/** The package's own Chromium runs on Linux with an x64 processor only; elsewhere an installed browser serves. */
+async function candidates(): Promise<LaunchOptions[]> {
+  const installed = [{ channel: "chrome" }, { channel: "msedge" }, { channel: "chromium" }];
+  const named = process.env.CHROMIUM_PATH;
+  if (named) return [{ executablePath: named }];
+  if (process.platform !== "linux" || process.arch !== "x64") return installed;
+  const executablePath = await sparticuz.executablePath();
+  return existsSync(executablePath) ? [{ executablePath, args: sparticuz.args }, ...installed] : installed;
+}
+
+/** Starts a headless Chromium or Chrome for tools and tests. */
+export async function launchBrowser(): Promise<Browser> {
+  const failures: string[] = [];
+  for (const options of await candidates()) {
+    try {
+      return await chromium.launch({ ...options, headless: true });
+    } catch (error) {
+      failures.push(String(error).split("\n")[0]);
+    }
+  }
+  throw new Error(
+    `No Chromium or Chrome starts here. Install Google Chrome, or name a browser's program in CHROMIUM_PATH.\n${failures.join("\n")}`,
+  );
+}

@@ -1,0 +1,44 @@
+import { fork } from "node:child_process";
+import { once } from "node:events";
+import { availableParallelism } from "node:os";
+import { fileURLToPath } from "node:url";
+import { parseArgs } from "node:util";
+import { sounds } from "../sounds/registry.ts";
+import { chosen, makeSound } from "./sounds/make.ts";
+import { noteMade, stale } from "./sounds/stale.ts";
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { check: { type: "boolean" }, draw: { type: "boolean" }, only: { type: "boolean" } },
+});
+
+/** Shares the work out: each process makes every so-manieth sound. */
+async function make(): Promise<void> {
+  const work = stale(sounds);
+  if (!work.length) return;
+  const hands = Math.min(work.length, availableParallelism());
+  const shares = Array.from({ length: hands }, (_, hand) => work.filter((_, index) => index % hands === hand));
+  const ends = shares.map((share) =>
+    once(fork(fileURLToPath(import.meta.url), ["--only", ...share.map(({ id }) => id)]), "exit"),
+  );
+  if ((await Promise.all(ends)).some(([code]) => code !== 0)) throw new Error("Not every sound could be made");
+  noteMade(work);
+  console.log(`Made ${work.length} sounds`);
+}
+
+if (values.only) {
+  for (const sound of chosen(positionals)) makeSound(sound);
+} else {
+  await make();
+  const ids = positionals.length ? positionals : sounds.map(({ id }) => id);
+  if (values.check) {
+    const { checkSounds, report } = await import("./sounds/check.ts");
+    const found = await checkSounds(chosen(ids));
+    console.log(report(found));
+    if (found.some(({ faults }) => faults.length)) process.exitCode = 1;
+  }
+  if (values.draw) {
+    const { drawSounds } = await import("./sounds/draw.ts");
+    await drawSounds(chosen(ids));
+  }
+}

@@ -1,0 +1,106 @@
+import type { Listed } from "../../sounds/registry.ts";
+import { type Decoded, decodeSounds, heard } from "./decode.ts";
+import { measuredLoudness, wantedLoudness } from "./level.ts";
+import { readSound } from "./make.ts";
+
+const MEGABYTE = 1024 * 1024;
+/** A phone keeps every decoded sound in memory for the whole game. */
+const MOST = { files: 4 * MEGABYTE, decoded: 60 * MEGABYTE };
+
+export interface Finding {
+  id: string;
+  seconds: number;
+  loudness: number;
+  peak: number;
+  /** How far a loop's joint is off, in decibels under the sound around it. */
+  joint?: number;
+  bytes: number;
+  decodedBytes: number;
+  faults: string[];
+}
+
+const power = (samples: Float32Array) => samples.reduce((sum, sample) => sum + sample * sample, 0) / samples.length;
+
+/**
+ * The file goes on past the loop's end. If the loop joins well, what is heard there is what is heard after the loop's
+ * start: a click, a gap or a jump shows as a difference.
+ */
+function jointError({ samples, rate, loop }: Decoded): number {
+  if (!loop) return Number.NEGATIVE_INFINITY;
+  const [start, end] = [Math.round(loop.start * rate), Math.round(loop.end * rate)];
+  const reach = Math.round(0.03 * rate);
+  const difference = new Float32Array(reach * 2);
+  for (let i = -reach; i < reach; i++) difference[i + reach] = samples[end + i] - samples[start + i];
+  return 10 * Math.log10((power(difference) + 1e-9) / power(heard({ samples, rate, loop })));
+}
+
+/** The longest silence inside a sound, in seconds; a loop's runs over its joint. */
+function longestSilence(samples: Float32Array, rate: number, loops: boolean): number {
+  const quiet = Math.sqrt(power(samples)) / 100;
+  let longest = 0;
+  let since = 0;
+  for (let round = 0; round < (loops ? 2 : 1); round++) {
+    for (const sample of samples) {
+      since = Math.abs(sample) < quiet ? since + 1 : 0;
+      if (since > longest) longest = since;
+    }
+  }
+  return longest / rate;
+}
+
+function faultsOf(sound: Listed, decoded: Decoded, finding: Omit<Finding, "faults">): string[] {
+  const { seconds, loudness, peak, joint } = finding;
+  const faults: string[] = [];
+  const silence = longestSilence(heard(decoded), decoded.rate, sound.loops ?? false);
+  if (Math.abs(seconds - sound.seconds) > 0.001) faults.push(`lasts ${seconds} seconds, not ${sound.seconds}`);
+  if (Boolean(decoded.loop) !== Boolean(sound.loops)) faults.push("its file doesn't say where it loops");
+  if (!(Math.abs(loudness - wantedLoudness(sound)) < 1.5)) faults.push(`is at ${loudness.toFixed(1)} LUFS`);
+  if (peak > 0.95) faults.push(`clips at ${peak.toFixed(2)}`);
+  if (joint !== undefined && joint > -15) faults.push(`its loop joins badly: ${joint.toFixed(0)} dB`);
+  if (silence > (sound.kind === "music" ? 0.2 : 1)) faults.push(`is silent for ${silence.toFixed(2)} seconds`);
+  return faults;
+}
+
+function find(sound: Listed, decoded: Decoded): Finding {
+  const samples = heard(decoded);
+  const finding = {
+    id: sound.id,
+    seconds: samples.length / decoded.rate,
+    loudness: measuredLoudness(sound, samples, decoded.rate),
+    peak: decoded.samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0),
+    joint: decoded.loop && jointError(decoded),
+    bytes: readSound(sound.id).length,
+    decodedBytes: decoded.samples.byteLength,
+  };
+  return { ...finding, faults: faultsOf(sound, decoded, finding) };
+}
+
+/** Decodes the sounds in the browser and measures what the player gets. */
+export async function checkSounds(sounds: Listed[]): Promise<Finding[]> {
+  const decoded = await decodeSounds(sounds.map(({ id }) => id));
+  const findings = sounds.map((sound, index) => find(sound, decoded[index]));
+  const sum = (key: "bytes" | "decodedBytes") => findings.reduce((total, finding) => total + finding[key], 0);
+  const last = findings.at(-1);
+  if (sum("bytes") > MOST.files) last?.faults.push("all files together are too large");
+  if (sum("decodedBytes") > MOST.decoded) last?.faults.push("all sounds together take too much memory");
+  return findings;
+}
+
+export function report(findings: Finding[]): string {
+  const lines = findings.map(({ id, seconds, loudness, peak, joint, faults }) =>
+    [
+      id.padEnd(16),
+      `${seconds.toFixed(2)} s`.padStart(8),
+      `${loudness.toFixed(1)} LUFS`.padStart(11),
+      `peak ${peak.toFixed(2)}`,
+      joint === undefined ? "" : `loop ${joint.toFixed(0)} dB`,
+      faults.length ? `FAULT: ${faults.join("; ")}` : "",
+    ].join("  "),
+  );
+  const megabytes = (key: "bytes" | "decodedBytes") =>
+    (findings.reduce((total, finding) => total + finding[key], 0) / MEGABYTE).toFixed(1);
+  return [
+    ...lines,
+    `${findings.length} sounds, ${megabytes("bytes")} MB, decoded ${megabytes("decodedBytes")} MB`,
+  ].join("\n");
+}

@@ -1,0 +1,30 @@
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { Tape } from "../../sounds/kit/tape.ts";
+import { type Listed, sounds } from "../../sounds/registry.ts";
+import { levelled } from "./level.ts";
+import { loopedMp3, mp3 } from "./mp3.ts";
+
+export const fileOf = (id: string) => new URL(`../../www/sounds/${id}.mp3`, import.meta.url);
+
+export function recorded(sound: Listed) {
+  const tape = new Tape(sound.seconds, sound.loops ?? false);
+  sound.make(tape);
+  return levelled(sound, tape.samples);
+}
+
+export function makeSound(sound: Listed): void {
+  const samples = recorded(sound);
+  const file = fileOf(sound.id);
+  mkdirSync(new URL(".", file), { recursive: true });
+  writeFileSync(file, sound.loops ? loopedMp3(samples) : mp3(samples));
+}
+
+export function chosen(ids: string[]): Listed[] {
+  return ids.map((id) => {
+    const sound = sounds.find((other) => other.id === id);
+    if (!sound) throw new Error(`No sound is called "${id}"`);
+    return sound;
+  });
+}
+
+export const readSound = (id: string) => readFileSync(fileOf(id));
