@@ -44,5 +44,13 @@ export function outline(text: Element): Element {
   const width = font.getAdvanceWidth(words, Number(size), options);
   const shift = anchor === "middle" ? width / 2 : anchor === "end" ? width : 0;
   const path = font.getPath(words, Number(x) - shift, Number(y), Number(size), options);
+  for (const command of path.commands) roundPlaces(command);
   return { tag: "path", attributes: { ...look, d: path.toPathData(2) }, children: [] };
+}
+
+/** `toPathData` writes NaN for a number like 476.00000000000006. */
+function roundPlaces(command: object) {
+  for (const [key, value] of Object.entries(command)) {
+    if (typeof value === "number") Object.assign(command, { [key]: Math.round(value * 100) / 100 });
+  }
 }
