@@ -1,9 +1,42 @@
+import { rmSync } from "node:fs";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import { cataloguePlugin } from "./tools/pictures/catalogue.ts";
+import { serveFiles } from "./tools/serve.ts";
+
+/** The pictures and sounds, which other tools make, lie in `www` already when the page is built or served. */
+const madeFiles: Plugin = {
+  name: "made-files",
+  buildStart() {
+    if (this.environment.mode === "build") rmSync("www/scripts", { recursive: true, force: true });
+  },
+  configureServer(server) {
+    const serve = serveFiles("www");
+    server.middlewares.use((request, response, next) => {
+      if (/^\/((images|sounds)\/.*|[^/]+\.(png|jpg|json))$/.test(request.url ?? "")) serve(request, response, next);
+      else next();
+    });
+  },
+};
 
 export default defineConfig({
   base: "./",
   publicDir: false,
-  build: { outDir: "www", emptyOutDir: false, assetsDir: "scripts", chunkSizeWarningLimit: 4000 },
+  plugins: [cataloguePlugin, madeFiles],
+  build: {
+    outDir: "www",
+    emptyOutDir: false,
+    assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 4000,
+    rolldownOptions: {
+      output: {
+        entryFileNames: "scripts/[name]-[hash].js",
+        chunkFileNames: "scripts/[name]-[hash].js",
+        assetFileNames: ({ names: [name = ""] }) =>
+          name.endsWith(".woff2") ? "fonts/[name][extname]" : "styles/[name]-[hash][extname]",
+      },
+    },
+  },
   test: {
     include: ["src/**/*.test.ts", "tests/**/*.test.ts", "tools/**/*.test.ts"],
     testTimeout: 60_000,

@@ -4,6 +4,12 @@ import type { Effect } from "./effects.ts";
 /** What a library name stands for. `name` is filled in when the library takes it up. */
 export type Definition = PictureDefinition | ClipDefinition | ShapeDefinition;
 
+export interface CopyDefinition {
+  kind: "copy";
+  name: string;
+  original: string;
+}
+
 export interface PictureDefinition {
   kind: "picture";
   name: string;
@@ -104,9 +110,9 @@ export function clip({ frames = 1, layers = [], labels = {}, scripts = {}, bound
   return { kind: "clip", name: "", frames, layers, labels, scripts, bounds };
 }
 
-/** Another library name for the same clip. */
-export function copyOf(original: ClipDefinition): ClipDefinition {
-  return { ...original };
+/** Another library name for the same clip, which may be written anywhere. */
+export function copyOf(original: string): CopyDefinition {
+  return { kind: "copy", name: "", original };
 }
 
 export function shape(...outlines: Outline[]): ShapeDefinition {

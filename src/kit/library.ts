@@ -1,12 +1,12 @@
-import type { Definition } from "./definition.ts";
+import type { CopyDefinition, Definition } from "./definition.ts";
 import { compile, type Track } from "./track.ts";
 
 /** Every definition by name. Names are exact in their letter case. */
 export class Library {
-  private readonly definitions = new Map<string, Definition>();
+  private readonly definitions = new Map<string, Definition | CopyDefinition>();
   private readonly tracks = new Map<string, Track>();
 
-  add(name: string, definition: Definition): void {
+  add(name: string, definition: Definition | CopyDefinition): void {
     if (this.definitions.has(name)) throw new Error(`The library has "${name}" already`);
     definition.name = name;
     this.definitions.set(name, definition);
@@ -23,7 +23,10 @@ export class Library {
   get(name: string, wantedBy = "The game"): Definition {
     const found = this.definitions.get(name);
     if (!found) throw new Error(`${wantedBy} shows "${name}", which the library does not hold`);
-    return found;
+    if (found.kind !== "copy") return found;
+    const copy = { ...this.get(found.original, `The copy "${name}"`), name };
+    this.definitions.set(name, copy);
+    return copy;
   }
 
   /** A clip's frames, worked out when it is first shown. */

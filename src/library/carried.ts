@@ -1,0 +1,5 @@
+import { held } from "./held.ts";
+
+// carried-figures
+export const Mom_kobbi = held("Bitmap87");
+export const Symbol53 = held("Bitmap89");

@@ -1,0 +1,36 @@
+import { readFileSync } from "node:fs";
+
+/** One line of `art/pictures.tsv`. */
+export interface CatalogueEntry {
+  name: string;
+  width: number;
+  height: number;
+  /** The drawing may bring a size of its own, where only small clips that take their place from the drawing show it. */
+  free: boolean;
+  sheet: string;
+  /** 1 to 4, or the screens that show it. */
+  levels: readonly string[];
+  shows: string;
+}
+
+export const catalogueFile = new URL("../../art/pictures.tsv", import.meta.url);
+
+export function readCatalogue(text = readFileSync(catalogueFile, "utf8")): CatalogueEntry[] {
+  const [, ...lines] = text.trimEnd().split("\n");
+  return lines.map((line) => {
+    const [name, size, sheet, levels, shows] = line.split("\t");
+    const [, width, height, free] = /^(\d+)x(\d+)( free)?$/.exec(size) ?? [];
+    if (!width || !shows) throw new Error(`art/pictures.tsv: can't read the line of "${name}"`);
+    return { name, width: +width, height: +height, free: !!free, sheet, levels: levels.split(", "), shows };
+  });
+}
+
+/** Lets the game import the catalogue: only names and sizes reach the page. */
+export const cataloguePlugin = {
+  name: "picture-catalogue",
+  transform(text: string, id: string) {
+    if (!id.endsWith("/pictures.tsv")) return undefined;
+    const sizes = readCatalogue(text).map(({ name, width, height }) => [name, width, height]);
+    return { code: `export default ${JSON.stringify(sizes)}`, map: null };
+  },
+};
