@@ -1,4 +1,5 @@
 import { rmSync } from "node:fs";
+import { join } from "node:path";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 import { cataloguePlugin } from "./tools/pictures/catalogue.ts";
@@ -8,7 +9,9 @@ import { serveFiles } from "./tools/serve.ts";
 const madeFiles: Plugin = {
   name: "made-files",
   buildStart() {
-    if (this.environment.mode === "build") rmSync("www/scripts", { recursive: true, force: true });
+    const { config, mode } = this.environment;
+    if (mode !== "build") return;
+    for (const old of ["scripts", "styles"]) rmSync(join(config.build.outDir, old), { recursive: true, force: true });
   },
   configureServer(server) {
     const serve = serveFiles("www");

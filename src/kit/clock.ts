@@ -48,3 +48,16 @@ export class HandClock implements Clock {
     this.time = until;
   }
 }
+
+/** Does something again and again; the answer ends it. */
+export function every(clock: Clock, milliseconds: number, action: () => void): () => void {
+  let callOff = () => {};
+  const arm = () => {
+    callOff = clock.after(milliseconds, () => {
+      arm();
+      action();
+    });
+  };
+  arm();
+  return () => callOff();
+}

@@ -3,6 +3,7 @@ import { counters } from "./counters.ts";
 import { flags } from "./flags.ts";
 import { handles } from "./handles.ts";
 import type { Scene } from "./scene.ts";
+import { type PageOperations, surroundings } from "./surroundings.ts";
 
 /** What the game's rules do for clips. The controller brings them when it starts. */
 export interface Operations {
@@ -38,8 +39,10 @@ const story = {
 };
 
 /** The one record that the page, the rules and all clips share. */
-export const page = { ...story, ...flags, ...counters, ...handles } as typeof story &
+export const page = { ...story, ...flags, ...counters, ...handles, ...surroundings } as typeof story &
   typeof flags &
   typeof counters &
   typeof handles &
+  typeof surroundings &
+  PageOperations &
   Operations;

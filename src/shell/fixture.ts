@@ -1,0 +1,103 @@
+import { HandClock } from "../kit/clock.ts";
+import { clip } from "../kit/definition.ts";
+import { Library } from "../kit/library.ts";
+import { Silence } from "../kit/silence.ts";
+import { Sounds } from "../kit/sound.ts";
+import { page } from "../page/record.ts";
+import { surroundings } from "../page/surroundings.ts";
+import { type AdPlugin, PlainAds } from "../platform/ads.ts";
+import type { BridgeEvent, PhoneBridge } from "../platform/bridge.ts";
+import type { Fit, WindowSize } from "./scaling.ts";
+import { type Outside, start } from "./start.ts";
+import type { View } from "./view.ts";
+
+/** A phone that does what a test says. */
+export class FakePhone implements PhoneBridge {
+  device?: object = {};
+  connection = "wifi";
+  private readonly handlers: [BridgeEvent, () => void][] = [];
+
+  on(event: BridgeEvent, handler: () => void): void {
+    this.handlers.push([event, handler]);
+  }
+
+  tell(event: BridgeEvent): void {
+    for (const [wanted, handler] of this.handlers) if (wanted === event) handler();
+  }
+}
+
+/** A page of which one can ask what it shows. */
+export class FakeView implements View {
+  window: WindowSize = { width: 800, height: 480, pixelRatio: 1 };
+  shows = new Set<"stage" | "curtain" | "portrait hint" | "ad">();
+  fitted?: Fit;
+  resized = () => {};
+  tapCurtain = () => {};
+
+  get isUpright(): boolean {
+    return this.window.height > this.window.width;
+  }
+  onResize(handler: () => void): void {
+    this.resized = handler;
+  }
+  onCurtainTap(handler: () => void): void {
+    this.tapCurtain = handler;
+  }
+  fit(fit: Fit): void {
+    this.fitted = fit;
+  }
+  private set(what: "stage" | "curtain" | "portrait hint" | "ad", shown: boolean): void {
+    if (shown) this.shows.add(what);
+    else this.shows.delete(what);
+  }
+  showStage = () => this.set("stage", true);
+  showCurtain = (shown: boolean) => this.set("curtain", shown);
+  showPortraitHint = (shown: boolean) => this.set("portrait hint", shown);
+  showAdContent = (shown: boolean) => this.set("ad", shown);
+  showCount(): void {}
+  showMouse(): void {}
+  draw(): void {}
+  listen(): void {}
+}
+
+export interface PageOptions extends Partial<Outside> {
+  plugin?: AdPlugin;
+}
+
+/** The whole page without a browser, up to the moment before the phone is ready. */
+export function openPage(options: PageOptions = {}) {
+  Object.assign(page, surroundings);
+  const clock = new HandClock();
+  const view = new FakeView();
+  const phone = new FakePhone();
+  const sounds = new Sounds<number>(new Silence(clock));
+  for (const id of ["WelcomeSound", "ClickSound"]) sounds.register(id, 1000);
+  const library = new Library();
+  library.add("Lavendip_latest1", clip({}));
+  const ticks: ((milliseconds: number) => void)[] = [];
+  start({
+    userAgent: "",
+    view,
+    bridge: phone,
+    plugin: new PlainAds(clock, view.showAdContent),
+    fullScreen: { available: false, request() {}, toggle() {} },
+    clock,
+    sounds,
+    loadPicture: () => Promise.reject(new Error("no pictures here")),
+    load: async () => ({ library, images: {}, startController() {} }),
+    startTicker: (tick) => ticks.push(tick),
+    ...options,
+  });
+  return { clock, view, phone, sounds, ticks };
+}
+
+/** The page with its stage on, fitted and ticking. */
+export async function startedPage(options: PageOptions = {}) {
+  const opened = openPage(options);
+  opened.phone.tell("ready");
+  opened.clock.pass(0);
+  opened.clock.pass(0);
+  await new Promise(setImmediate);
+  opened.clock.pass(100);
+  return opened;
+}

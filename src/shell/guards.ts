@@ -1,0 +1,10 @@
+/** A child's hands on the screen must neither scroll the page, nor drag its pictures, nor open a menu. */
+export function guardPage(): void {
+  const preventDrag = (event: Event) => event.preventDefault();
+  document.addEventListener("touchmove", preventDrag, { passive: false });
+  document.addEventListener("dragstart", preventDrag);
+  document.addEventListener("contextmenu", (event) => {
+    event.preventDefault();
+    event.stopPropagation();
+  });
+}

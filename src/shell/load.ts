@@ -1,0 +1,87 @@
+import type { Library } from "../kit/library.ts";
+import { loopPoints } from "../kit/loop-points.ts";
+import type { Images } from "../kit/node.ts";
+import { type PreloadItem, preload } from "../kit/preload.ts";
+import type { Sounds } from "../kit/sound.ts";
+import type { Recording } from "../kit/webaudio.ts";
+import type { Game } from "../page/game.ts";
+
+export interface Loaded {
+  library: Library;
+  images: Images;
+  startController(game: Game): void;
+}
+
+export interface LoadingNeeds {
+  sounds: Sounds<Recording>;
+  decode(file: ArrayBuffer): Promise<AudioBuffer>;
+  /** From 0 to 1. */
+  progress(part: number): void;
+}
+
+interface Item extends PreloadItem {
+  load(src: string): Promise<void>;
+}
+
+/** Fetches all that the game needs. A missing file is skipped; without its scripts there is no game. */
+export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Promise<Loaded | undefined> {
+  const images: Images = {};
+  const scripts: Partial<Loaded> = {};
+
+  const library = async () => {
+    scripts.library = (await import("../library/library.ts")).buildLibrary();
+  };
+  const controller = async () => {
+    scripts.startController = (await import("../controller/start.ts")).startController;
+  };
+  const picture = (id: string) => async (src: string) => {
+    images[id] = await loadPicture(src);
+  };
+  const sound = (id: string) => async (src: string) => {
+    const file = await (await request(src)).arrayBuffer();
+    const loop = loopPoints(file);
+    sounds.register(id, { buffer: await decode(file), loopStart: loop?.start, loopEnd: loop?.end });
+  };
+
+  const items: Item[] = [
+    { id: "library", src: "library script", load: library },
+    { id: "controller", src: "controller script", load: controller },
+  ];
+  for (const { id, src } of await readManifest()) {
+    items.push({ id, src, load: src.endsWith(".mp3") ? sound(id) : picture(id) });
+  }
+  await preload(items, {
+    load: async ({ load, src }) => {
+      await load(src);
+      return undefined;
+    },
+    progress,
+    failed,
+  });
+  if (scripts.library && scripts.startController) return { ...(scripts as Loaded), images };
+  console.error("The game can't start: one of its scripts didn't load. Load the page again.");
+}
+
+function failed({ src }: Pick<PreloadItem, "src">, why: unknown): void {
+  console.warn(`"${src}" didn't load and is left out:`, why);
+}
+
+async function readManifest(src = "manifest.json"): Promise<readonly PreloadItem[]> {
+  try {
+    return (await (await request(src)).json()).manifest;
+  } catch (why) {
+    failed({ src }, why);
+    return [];
+  }
+}
+
+async function request(src: string): Promise<Response> {
+  const response = await fetch(src);
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+  return response;
+}
+
+/** Decoded once and for all, so that nothing stutters when it is first drawn. */
+export async function loadPicture(src: string): Promise<ImageBitmap> {
+  return createImageBitmap(await (await request(src)).blob());
+}

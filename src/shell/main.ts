@@ -1,0 +1,38 @@
+import "../../styles/page.css";
+import { pageClock } from "../kit/clock.ts";
+import { Sounds } from "../kit/sound.ts";
+import { startTicker } from "../kit/ticker.ts";
+import { type Recording, WebAudio } from "../kit/webaudio.ts";
+import { findAdPlugin } from "../platform/ads.ts";
+import { findBridge } from "../platform/bridge.ts";
+import { browserFullScreen } from "../platform/fullscreen.ts";
+import { guardPage } from "./guards.ts";
+import { loadAssets, loadPicture } from "./load.ts";
+import { PageView } from "./page-view.ts";
+import { start } from "./start.ts";
+
+const framesPerSecond = 24;
+
+const view = new PageView();
+const audio = new WebAudio();
+const sounds = new Sounds<Recording>(audio);
+audio.unlockOn(window);
+guardPage();
+
+start({
+  userAgent: navigator.userAgent,
+  view,
+  bridge: findBridge(),
+  plugin: findAdPlugin(pageClock, (shown) => view.showAdContent(shown)),
+  fullScreen: browserFullScreen,
+  clock: pageClock,
+  sounds,
+  loadPicture,
+  load: () =>
+    loadAssets({
+      sounds,
+      decode: (file) => audio.context.decodeAudioData(file),
+      progress: (part) => view.showCount(`${Math.floor(part * 100)}%`),
+    }),
+  startTicker: (tick) => startTicker(framesPerSecond, tick),
+});

@@ -1,0 +1,75 @@
+import type { Context } from "../kit/draw.ts";
+import type { Pointer } from "../kit/pointer.ts";
+import type { Stage } from "../kit/stage.ts";
+import { followPointer } from "./pointer.ts";
+import { type Fit, fitStage, type WindowSize } from "./scaling.ts";
+import type { View } from "./view.ts";
+
+const element = (id: string) => document.getElementById(id)!;
+
+/** The elements of index.html. */
+export class PageView implements View {
+  readonly canvas = element("canvas") as HTMLCanvasElement;
+  private readonly context = this.canvas.getContext("2d") as Context;
+  private readonly container = element("container");
+  private readonly place = element("animation_container");
+  private fitted: Fit = fitStage({ width: 800, height: 480, pixelRatio: 1 }, false);
+
+  get window(): WindowSize {
+    return { width: window.innerWidth, height: window.innerHeight, pixelRatio: window.devicePixelRatio || 1 };
+  }
+
+  get isUpright(): boolean {
+    return this.container.clientHeight > this.container.clientWidth;
+  }
+
+  onResize(handler: () => void): void {
+    window.addEventListener("resize", handler);
+  }
+
+  onCurtainTap(handler: () => void): void {
+    element("blackpatch").addEventListener("click", handler);
+  }
+
+  showCount(text: string): void {
+    element("progress_count").textContent = text;
+  }
+
+  showStage(): void {
+    element("preloader_pemmi").hidden = true;
+    this.canvas.hidden = false;
+  }
+
+  fit(fit: Fit): void {
+    this.fitted = fit;
+    this.place.style.width = `${fit.width}px`;
+    this.place.style.height = `${fit.height}px`;
+    this.canvas.width = fit.canvasWidth;
+    this.canvas.height = fit.canvasHeight;
+  }
+
+  draw(stage: Stage): void {
+    stage.draw(this.context, this.fitted.scaleX, this.fitted.scaleY);
+  }
+
+  listen(pointer: Pointer): void {
+    followPointer(this.canvas, pointer);
+  }
+
+  showCurtain(shown: boolean): void {
+    element("blackpatch").classList.toggle("shown", shown);
+  }
+
+  showPortraitHint(shown: boolean): void {
+    element("portraitHint").hidden = !shown;
+    this.canvas.classList.toggle("covered", shown);
+  }
+
+  showAdContent(shown: boolean): void {
+    element("adContent").hidden = !shown;
+  }
+
+  showMouse(shown: boolean): void {
+    this.container.classList.toggle("mouseless", !shown);
+  }
+}

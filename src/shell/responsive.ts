@@ -1,0 +1,55 @@
+import type { Clock } from "../kit/clock.ts";
+import type { Sounds } from "../kit/sound.ts";
+import type { Stage } from "../kit/stage.ts";
+import { page } from "../page/record.ts";
+import { loud, silent } from "../page/volume.ts";
+import { fitStage } from "./scaling.ts";
+import type { View } from "./view.ts";
+
+/** A phone tells of a turn before its window has the new size. */
+const settling = 100;
+
+export interface Responsive {
+  view: View;
+  clock: Clock;
+  sounds: Sounds;
+  stage: Stage;
+}
+
+/** Keeps the stage fitted to the window, now and whenever the window changes. */
+export function makeResponsive({ view, clock, sounds, stage }: Responsive): void {
+  const scale = () => {
+    view.fit(fitStage(view.window, page.isMobile));
+    // A canvas is empty after a change of its size; waiting for the next tick would make it flash.
+    view.draw(stage);
+  };
+  const check = () => {
+    scale();
+    if (view.isUpright) turnToPortrait(view, sounds);
+    else turnToLandscape(view, sounds);
+  };
+  const resizeCanvas = () => void clock.after(settling, check);
+  view.onResize(resizeCanvas);
+  scale();
+  resizeCanvas();
+}
+
+/** The game goes on behind the picture that asks to turn the device, but it is quiet. */
+function turnToPortrait(view: View, sounds: Sounds): void {
+  page.gameMode = "portrait";
+  view.showPortraitHint(true);
+  page.showBlackPatch(1);
+  if (page.lockGame) return;
+  page.lockGame = 1;
+  sounds.volume = silent;
+}
+
+function turnToLandscape(view: View, sounds: Sounds): void {
+  page.gameMode = "landscape";
+  view.showPortraitHint(false);
+  if (!page.lockGame) return;
+  page.lockGame = null;
+  const heard = page.isSound && !page.isAdPlaying && page.active && !page.Paused;
+  sounds.volume = heard ? loud : silent;
+  if (page.Paused) page.showBlackPatch(2);
+}

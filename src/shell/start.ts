@@ -1,0 +1,88 @@
+import { createClip, type World } from "../kit/clip.ts";
+import type { Clock } from "../kit/clock.ts";
+import type { Sounds } from "../kit/sound.ts";
+import { Stage } from "../kit/stage.ts";
+import type { Game } from "../page/game.ts";
+import { page } from "../page/record.ts";
+import { playSound, useSounds } from "../page/sound.ts";
+import { loud } from "../page/volume.ts";
+import type { AdPlugin } from "../platform/ads.ts";
+import type { PhoneBridge } from "../platform/bridge.ts";
+import { Ads } from "./ads.ts";
+import { hangCurtain } from "./curtain.ts";
+import { recogniseDevice } from "./device.ts";
+import { followPhone } from "./lifecycle.ts";
+import type { Loaded } from "./load.ts";
+import { makeResponsive } from "./responsive.ts";
+import { createTopBar, type TopBarNeeds } from "./topbar.ts";
+import type { View } from "./view.ts";
+
+const bridgeWakes = 1000;
+const welcomeVolume = 0.2;
+
+/** All that differs between a browser, a phone and a test. */
+export interface Outside extends TopBarNeeds {
+  userAgent: string;
+  view: View;
+  bridge: PhoneBridge;
+  plugin: AdPlugin;
+  clock: Clock;
+  sounds: Sounds;
+  load(): Promise<Loaded | undefined>;
+  /** Calls the tick 24 times a second from now on. */
+  startTicker(tick: (milliseconds: number) => void): void;
+}
+
+/** From the first sight of the page to the first tick: the phone is ready, the ads have answered, all is loaded. */
+export function start(around: Outside): void {
+  const { view, bridge, clock, sounds } = around;
+  recogniseDevice(around.userAgent);
+  useSounds(sounds);
+  sounds.volume = loud;
+  hangCurtain(view);
+  const ads = new Ads({
+    plugin: around.plugin,
+    clock,
+    connected: () => bridge.connection !== "none",
+    loadAssets: async () => {
+      const loaded = await around.load();
+      if (loaded) begin(loaded, around);
+    },
+  });
+  Object.assign(page, createTopBar(around), {
+    loadAd: ads.loadAd.bind(ads),
+    showAd: ads.showAd.bind(ads),
+    hideMouse: () => view.showMouse(false),
+    showMouse: () => view.showMouse(true),
+  });
+  bridge.on("ready", () => {
+    clock.after(bridge.device ? 0 : bridgeWakes, () => {
+      ads.initiatePlugin("kidozSDK");
+      followPhone({ bridge, clock, sounds, ads });
+    });
+  });
+}
+
+function begin({ library, images, startController }: Loaded, around: Outside): void {
+  const { view, clock, sounds } = around;
+  const game = openGame({ library, images }, { clock, sounds });
+  page.startController = () => startController(game);
+  view.showStage();
+  view.listen(game.stage.pointer);
+  page.gameStarted = true;
+  page.welcomeMSC = playSound("WelcomeSound", -1);
+  if (page.welcomeMSC) page.welcomeMSC.volume = welcomeVolume;
+  makeResponsive({ view, clock, sounds, stage: game.stage });
+  around.startTicker((milliseconds) => {
+    game.stage.tick(milliseconds);
+    view.draw(game.stage);
+  });
+}
+
+/** A stage with the game's clip on it. Its first tick starts the rules. */
+export function openGame(world: World, { clock, sounds }: Pick<Game, "clock" | "sounds">): Game {
+  const stage = new Stage(world);
+  const root = createClip(world, "Lavendip_latest1");
+  stage.root.add(root);
+  return { stage, root, world, clock, sounds };
+}
