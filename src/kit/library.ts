@@ -29,6 +29,15 @@ export class Library {
     return copy;
   }
 
+  /** The names that an entry shows or copies. */
+  wants(name: string): string[] {
+    const entry = this.definitions.get(name);
+    if (entry?.kind === "copy") return [entry.original];
+    if (entry?.kind !== "clip") return [];
+    const shown = entry.layers.flatMap(({ shows, keys }) => [shows, ...keys.map(({ look }) => look?.shows)]);
+    return [...new Set(shown.filter((other) => typeof other === "string"))];
+  }
+
   /** A clip's frames, worked out when it is first shown. */
   track(name: string): Track {
     let track = this.tracks.get(name);

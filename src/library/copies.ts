@@ -39,4 +39,3 @@ export const Babystnd34sittinglookmom = copyOf("Babystnd34sittingtenseC");
 export const bro_side_babynewnappy = copyOf("bro_side_babynewnappycopy2");
 export const Mc_Rabbit_eyessadlookpemmicopy = copyOf("Mc_Rabbit_eyessidecopy");
 export const Symbol89 = copyOf("Symbol89copyerer");
-export const mcParticleInternal_linknwcopy = copyOf("mcParticleInternal_linknwcopy3");
