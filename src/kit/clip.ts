@@ -179,12 +179,13 @@ export class Clip extends Node {
     this.cast[lane] ??= new Map();
     let child = this.cast[lane].get(shows);
     if (!child) {
-      const { effects, hidden } = this.track.lanes[lane].layer;
+      const { effects, hidden, upright } = this.track.lanes[lane].layer;
       child =
         typeof shows === "string" ? create(this.world, shows, this.track.name) : new Shape(shows as ShapeDefinition);
       child.parent = this;
       child.effects = effects;
       child.visible = !hidden;
+      child.upright = upright;
       this.cast[lane].set(shows, child);
     }
     return child;

@@ -102,6 +102,8 @@ export interface Layer {
   mask?: Mask;
   effects?: readonly Effect[];
   hidden?: boolean;
+  /** Never stands mirrored on the stage, whoever holds it does: it is turned back about its own origin. For letters. */
+  upright?: boolean;
 }
 
 export type ClipOptions = Partial<Omit<ClipDefinition, "kind" | "name">>;
@@ -119,13 +121,13 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
   return { kind: "shape", name: "", outlines };
 }
 
-export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "hidden">;
+export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "hidden" | "upright">;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, mask, effects, hidden, ...look } = first;
-  return { shows, keys: [{ frame: 0, look }, ...keys], name, mask, effects, hidden };
+  const { name, mask, effects, hidden, upright, ...look } = first;
+  return { shows, keys: [{ frame: 0, look }, ...keys], name, mask, effects, hidden, upright };
 }
 
 /** Glides until it stands so on this frame. */

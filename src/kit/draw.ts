@@ -27,12 +27,13 @@ function paint(
   const { matrix: m, alpha: own } = node.spot;
   const alpha = above * own;
   if (!node.visible || alpha <= 0) return;
-  const na = a * m[0] + c * m[1];
-  const nb = b * m[0] + d * m[1];
+  let na = a * m[0] + c * m[1];
+  let nb = b * m[0] + d * m[1];
   const nc = a * m[2] + c * m[3];
   const nd = b * m[2] + d * m[3];
   const ne = a * m[4] + c * m[5] + e;
   const nf = b * m[4] + d * m[5] + f;
+  if (node.upright && na * nd < nb * nc) [na, nb] = [-na, -nb];
   if (node.effects) {
     drawWithEffects(context, node, [na, nb, nc, nd, ne, nf], alpha);
   } else paintInside(context, node, na, nb, nc, nd, ne, nf, alpha);

@@ -65,18 +65,21 @@ const drawn = new WeakMap<Node, Drawn>();
  * Blur and colours are worked out pixel by pixel, since the web views of phones have no canvas filters.
  */
 export function drawWithEffects(context: Context, node: Node, matrix: Matrix, alpha: number): void {
-  const size = Math.sqrt(Math.abs(matrix[0] * matrix[3] - matrix[1] * matrix[2]));
+  const [a, b, c, d, e, f] = matrix;
+  const size = Math.sqrt(Math.abs(a * d - b * c));
+  // What stands mirrored is drawn mirrored there as well, so that letters in it can turn back.
+  const side = a * d < b * c ? -1 : 1;
   const scale = Math.min(4, 2 ** (Math.ceil(Math.log2(Math.max(size, 0.1)) * 2) / 2));
-  const looks = `${scale} ${looksOf(node)}`;
+  const looks = `${scale * side} ${looksOf(node)}`;
   let picture = drawn.get(node);
   if (picture?.looks !== looks) {
-    picture = drawApart(node, scale, looks);
+    picture = drawApart(node, scale, side, looks);
     if (!picture) return;
     drawn.set(node, picture);
   }
   const { canvas, left, top } = picture;
   context.save();
-  context.setTransform(...matrix);
+  context.setTransform(a * side, b * side, c, d, e, f);
   context.globalAlpha = alpha;
   for (const effect of node.effects ?? []) {
     if (effect.kind !== "shadow") continue;
@@ -101,17 +104,17 @@ function looksOf(node: Node): string {
   return `(${clip.frame}:${parts.join(" ")})`;
 }
 
-function drawApart(node: Node, scale: number, looks: string): Drawn | undefined {
+function drawApart(node: Node, scale: number, side: 1 | -1, looks: string): Drawn | undefined {
   const box = boxOf(node);
   if (box.left >= box.right || box.top >= box.bottom) return undefined;
   const blurs = (node.effects ?? []).filter((effect) => effect.kind === "blur");
   const margin = 1 + Math.max(0, ...blurs.map(({ x, y }) => Math.max(x, y) * 1.5));
-  const [left, top] = [box.left - margin, box.top - margin];
-  const width = Math.ceil((box.right + margin - left) * scale);
+  const [left, top] = [(side > 0 ? box.left : -box.right) - margin, box.top - margin];
+  const width = Math.ceil((box.right - box.left + 2 * margin) * scale);
   const height = Math.ceil((box.bottom + margin - top) * scale);
   const canvas = newCanvas(width, height);
   const context = canvas.getContext("2d", { willReadFrequently: true }) as Context;
-  paintInside(context, node, scale, 0, 0, scale, -left * scale, -top * scale, 1);
+  paintInside(context, node, scale * side, 0, 0, scale, -left * scale, -top * scale, 1);
   const changes = (node.effects ?? []).filter((effect) => effect.kind !== "shadow");
   if (changes.length) {
     const pixels = context.getImageData(0, 0, width, height);

@@ -24,6 +24,8 @@ export abstract class Node {
   area?: Node;
   cut?: Cut;
   effects?: readonly Effect[];
+  /** Never drawn mirrored. */
+  upright?: boolean;
   private handlers?: Map<string, Set<(event: never) => void>>;
 
   abstract readonly kind: string;

@@ -1,14 +1,13 @@
 import {
-  at,
   type ClipDefinition,
   type ClipOptions,
   clip,
-  gone,
   type Layer,
   type Look,
   layer,
   type Script,
 } from "../kit/definition.ts";
+import { onlyOn } from "./drawings.ts";
 import { type Scripts, stop, together } from "./scripts.ts";
 
 /** One frame of a state clip: its label ("" for none), what it shows, and what happens when it is entered. */
@@ -53,9 +52,4 @@ export function stateClip({
   });
   const all: Scripts = together({ 0: stop }, enter, scripts);
   return clip({ ...rest, frames: states.length, labels, layers: [...front, ...layers, ...behind], scripts: all });
-}
-
-function onlyOn(child: Layer, frame: number, frames: number): Layer {
-  const [{ look }] = child.keys;
-  return { ...child, keys: frame + 1 < frames ? [at(frame, look ?? {}), gone(frame + 1)] : [at(frame, look ?? {})] };
 }

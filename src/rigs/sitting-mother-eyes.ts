@@ -1,0 +1,105 @@
+import { at, type ClipDefinition, clip, gone, type Look, layer, type Mask } from "../kit/definition.ts";
+
+/** The lower lash lines of both eyes. */
+export const Symbol81 = clip({
+  layers: [
+    layer("A013", { x: -43.5, y: -4, scale: [0.21, 0.244] }),
+    layer("A013", { x: 15.2, y: -2.9, scale: [0.21, 0.244], turn: 1.5 }),
+  ],
+});
+
+const wide = "M-17 8C-15 -2 15 -4 17 10C12 19 -12 20 -17 8ZM47 9C49 -2 70 -3 73 8C70 20 51 20 47 9Z";
+const narrow = "M-17 10C-10 6 10 5 17 11C12 19 -12 20 -17 10ZM47 10C52 6 68 5 73 10C70 20 51 20 47 10Z";
+
+/** What she looks at through: the openings, narrower while she blinks. */
+const openings: Mask = {
+  keys: [{ frame: 0, d: wide }, { frame: 3, d: narrow }, { frame: 6 }, { frame: 9, d: narrow }, { frame: 13, d: wide }],
+};
+
+type Point = readonly [number, number];
+/** On the half-closed and on the closed frames. */
+type Brows = { picture: string; left: Look; right: Look; half: readonly [Look, Look]; closed: readonly [Look, Look] };
+
+const level: Brows = {
+  picture: "Symbol74",
+  left: { x: -1, y: -13.5, scale: 1.1, skew: [0, 180] },
+  right: { x: 60, y: -12.5 },
+  half: [
+    { x: -1.1, y: -12.8 },
+    { x: 59.9, y: -11.8 },
+  ],
+  closed: [
+    { x: -1.4, y: -10.7 },
+    { x: 59.6, y: -9.7 },
+  ],
+};
+
+const knit: Brows = {
+  picture: "Symbol82",
+  left: { x: -1, y: -12.5, scale: 1.1, skew: [0, 180] },
+  right: { x: 60, y: -11.5 },
+  half: [{ skew: [4.9, 184.9] }, { turn: -4.7 }],
+  closed: [
+    { skew: [8.9, 188.9], y: -11 },
+    { turn: -10, y: -9.8 },
+  ],
+};
+
+interface Gaze {
+  frames?: number;
+  /** How far the irises stand from straight ahead. */
+  left?: Point;
+  right?: Point;
+  brows?: Brows;
+}
+
+/** Both eyes of the sitting mother. She blinks soon after the start of each loop. */
+export function sittingEyes({ frames = 40, left = [0, 0], right = left, brows = level }: Gaze = {}): ClipDefinition {
+  const { half, closed } = brows;
+  const brow = (side: 0 | 1, rest: Look) =>
+    layer(
+      brows.picture,
+      rest,
+      at(3, half[side]),
+      at(6, closed[side]),
+      at(9, { ...rest, ...half[side] }),
+      at(13, { skew: [0, 0], ...rest }),
+    );
+  const iris = (rest: Look, [x, y]: Point) => {
+    const stands = { ...rest, x: (rest.x ?? 0) + x, y: (rest.y ?? 0) + y };
+    return { ...layer("Symbol75", stands, gone(6), at(9, stands)), mask: openings };
+  };
+  const lashes = { x: 30.7, y: 20.2 };
+  return clip({
+    frames,
+    layers: [
+      brow(0, brows.left),
+      brow(1, brows.right),
+      layer("Symbol81", lashes, gone(6), at(9, lashes)),
+      iris({ y: 10, skew: [0, 180] }, left),
+      iris({ x: 59, y: 10, scale: 0.95 }, right),
+      layer(
+        "Symbol76",
+        {},
+        at(3, { shows: "Symbol77" }),
+        at(6, { shows: "Symbol78" }),
+        at(9, { shows: "Symbol79" }),
+        at(13, { shows: "Symbol80" }),
+      ),
+      layer("Symbol81", at(6, lashes), gone(9)),
+    ],
+  });
+}
+
+/** Straight ahead. */
+export const Bmomeye_R = sittingEyes();
+/** Straight ahead, knitting her brows with each blink. */
+export const Bmomeye_tense = sittingEyes({ frames: 55, brows: knit });
+/** To the right. */
+export const Bmomeye_sideR = sittingEyes({ left: [4.8, 0.8], right: [5.9, 2.5] });
+/** To the left and down. */
+export const Bmomeye_side = sittingEyes({ frames: 55, left: [-3.4, 2.3] });
+/** Down. */
+export const Bmomeye_bottum = sittingEyes({ frames: 55, left: [-0.3, 2.8] });
+/** Down at her son. */
+export const Bmomeye_bottumkobbi = sittingEyes({ left: [-1.5, 3], right: [-2.6, 2.9] });

@@ -1,0 +1,20 @@
+import { at, type ClipDefinition, clip, gone, type Layer, type Look, layer } from "../kit/definition.ts";
+
+/** One drawing in its place, or several layers from front to back. */
+export type Drawing = readonly [string, Look] | readonly Layer[];
+
+const isOne = (drawing: Drawing): drawing is readonly [string, Look] => typeof drawing[0] === "string";
+
+/** Drawings of one part by frame. Such a clip is never played: a pose holds it still on the frame that it wants. */
+export function drawings(frames: number, chosen: Readonly<Record<number, Drawing>>): ClipDefinition {
+  const layers = Object.entries(chosen).flatMap(([frame, drawing]) =>
+    (isOne(drawing) ? [layer(...drawing)] : drawing).map((child) => onlyOn(child, Number(frame), frames)),
+  );
+  return clip({ frames, layers });
+}
+
+/** The layer, as it first stands, on a single frame. */
+export function onlyOn(child: Layer, frame: number, frames: number): Layer {
+  const [{ look = {} }] = child.keys;
+  return { ...child, keys: [at(frame, look), ...(frame + 1 < frames ? [gone(frame + 1)] : [])] };
+}
