@@ -9,7 +9,9 @@ async function candidates(): Promise<LaunchOptions[]> {
   if (named) return [{ executablePath: named }];
   if (process.platform !== "linux" || process.arch !== "x64") return installed;
   const executablePath = await sparticuz.executablePath();
-  return existsSync(executablePath) ? [{ executablePath, args: sparticuz.args }, ...installed] : installed;
+  // In one process the whole browser would end with the first page that is closed.
+  const args = sparticuz.args.filter((arg) => arg !== "--single-process" && arg !== "--no-zygote");
+  return existsSync(executablePath) ? [{ executablePath, args }, ...installed] : installed;
 }
 
 /** Starts a headless Chromium or Chrome for tools and tests. */

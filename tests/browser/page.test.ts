@@ -1,0 +1,171 @@
+import type { Browser, BrowserContextOptions, Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
+import type { BridgeEvent } from "../../src/platform/bridge.ts";
+import { launchBrowser } from "../../tools/browser.ts";
+import { type BuiltPage, serveBuiltPage } from "./built-page.ts";
+
+declare global {
+  interface Window {
+    tell(event: BridgeEvent): void;
+    greet(word: string): void;
+  }
+}
+
+let browser: Browser;
+let built: BuiltPage;
+let page: Page;
+
+beforeAll(async () => {
+  [browser, built] = await Promise.all([
+    launchBrowser(),
+    serveBuiltPage({ rules: new URL("./rules.ts", import.meta.url) }),
+  ]);
+});
+afterEach(() => page.context().close());
+afterAll(async () => {
+  await browser?.close();
+  await built?.close();
+});
+
+const dot =
+  "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
+
+/** Opens the page with a manifest of two files, one of which is missing. */
+async function open(options: BrowserContextOptions = {}, before?: () => void): Promise<string[]> {
+  const context = await browser.newContext({ viewport: { width: 1000, height: 480 }, ...options });
+  page = await context.newPage();
+  const said: string[] = [];
+  page.on("console", (message) => said.push(message.text()));
+  page.on("pageerror", (error) => said.push(String(error)));
+  const manifest = [
+    { src: dot, id: "dot" },
+    { src: "images/missing.png", id: "missing" },
+  ];
+  await page.route("**/manifest.json", (route) => route.fulfill({ json: { manifest } }));
+  if (before) await page.addInitScript(before);
+  await page.goto(built.address);
+  return said;
+}
+
+const started = () => page.waitForFunction(() => window.game !== undefined);
+
+/** A phone whose app and ads do nothing before the test says so. */
+function asPhone(): void {
+  const handlers: [BridgeEvent, () => void][] = [];
+  window.phoneBridge = { device: {}, on: (event, handler) => void handlers.push([event, handler]) };
+  window.tell = (event) => {
+    for (const [wanted, handler] of handlers) if (wanted === event) handler();
+  };
+  window.adPlugin = {
+    initialise(_, success) {
+      window.greet = success;
+    },
+    load() {},
+    show() {},
+  };
+}
+
+test("waits for the phone and its ads, counts, and puts the stage on", async () => {
+  const said = await open({}, asPhone);
+  const count = page.locator("#progress_count");
+  await expect.poll(() => count.textContent()).toBe("Loading...");
+  await page.evaluate(() => document.fonts.ready);
+  expect(await page.evaluate(() => document.fonts.check('20px "Pacifico"', "Loading"))).toBe(true);
+  await page.evaluate(() => window.tell("ready"));
+  await page.waitForFunction(() => window.greet !== undefined);
+  expect(await page.locator("#canvas").isVisible()).toBe(false);
+  await page.evaluate(() => window.greet("sdk initialized"));
+  await started();
+  expect(await count.textContent()).toBe("100%");
+  expect(await page.locator("#preloader_pemmi").isVisible()).toBe(false);
+  expect(await page.locator("#canvas").isVisible()).toBe(true);
+  expect(await page.evaluate(() => [window.game.world.images.dot?.width, window.game.world.images.missing])).toEqual([
+    1,
+    undefined,
+  ]);
+  expect(said.filter((line) => line.includes("left out"))).toHaveLength(1);
+});
+
+test("keeps the loading picture when a script does not load, and says so", async () => {
+  const context = await browser.newContext();
+  page = await context.newPage();
+  const errors: string[] = [];
+  page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
+  await page.route("**/library-*.js", (route) => route.abort());
+  await page.goto(built.address);
+  await expect.poll(() => errors.join()).toContain("The game can't start");
+  expect(await page.locator("#preloader_pemmi").isVisible()).toBe(true);
+});
+
+test("the stage is sharp, keeps its proportions, and feels the mouse at the right place", async () => {
+  await open({ deviceScaleFactor: 2 });
+  await started();
+  await expect
+    .poll(() => page.evaluate(() => [window.innerWidth, document.querySelector("canvas")!.width]))
+    .toEqual([1000, 1600]);
+  expect(await page.locator("#canvas").boundingBox()).toEqual({ x: 100, y: 0, width: 800, height: 480 });
+  await page.mouse.click(100 + 771, 383);
+  expect(await page.evaluate(() => window.presses)).toEqual(["771,383"]);
+});
+
+test("a phone's stage fills the window and feels fingers", async () => {
+  const userAgent = "Mozilla/5.0 (Linux; Android 15)";
+  await open({ userAgent, hasTouch: true, isMobile: true, viewport: { width: 640, height: 360 } });
+  await started();
+  await expect.poll(() => page.locator("#canvas").boundingBox()).toEqual({ x: 0, y: 0, width: 640, height: 360 });
+  await page.touchscreen.tap(320, 90);
+  expect(await page.evaluate(() => window.presses)).toEqual(["400,120"]);
+});
+
+/** The page on a phone, with its stage on. */
+async function openOnPhone(options: BrowserContextOptions = {}) {
+  await open({ hasTouch: true, ...options }, asPhone);
+  await page.evaluate(() => window.tell("ready"));
+  await page.waitForFunction(() => window.greet !== undefined);
+  await page.evaluate(() => window.greet("sdk initialized"));
+  await page.waitForFunction(() => window.page?.gameMode === "landscape");
+}
+
+const volume = () => page.evaluate(() => window.game.sounds.volume);
+
+test("a pause brings the curtain; a tap on it, also on its words, ends the pause", async () => {
+  await openOnPhone();
+  const curtain = page.locator("#blackpatch");
+  expect(await curtain.isVisible()).toBe(false);
+  await page.evaluate(() => window.tell("pause"));
+  expect(await curtain.isVisible()).toBe(true);
+  expect(await volume()).toBeCloseTo(0.0001);
+  await page.evaluate(() => window.tell("resume"));
+  expect(await curtain.isVisible()).toBe(true);
+  const words = (await page.locator("#tap").boundingBox())!;
+  await page.touchscreen.tap(words.x + words.width / 2, words.y + 20);
+  await expect.poll(() => curtain.isVisible()).toBe(false);
+  expect(await volume()).toBe(1);
+  expect(await page.evaluate(() => window.presses)).toEqual([]);
+});
+
+test("upright, the page asks to turn the device and is quiet", async () => {
+  await openOnPhone();
+  const seen = () => Promise.all(["#canvas", "#portraitHint"].map((part) => page.locator(part).isVisible()));
+  expect(await seen()).toEqual([true, false]);
+  await page.setViewportSize({ width: 480, height: 800 });
+  await expect.poll(seen).toEqual([false, true]);
+  expect(await volume()).toBeCloseTo(0.0001);
+  await page.setViewportSize({ width: 800, height: 480 });
+  await expect.poll(seen).toEqual([true, false]);
+  expect(await volume()).toBe(1);
+});
+
+test("in a browser an ad is a moment of a plain curtain", async () => {
+  await open();
+  await started();
+  const ad = page.locator("#adContent");
+  await page.evaluate(() => {
+    window.page.loadAd("interstitial");
+    window.page.showAd("interstitial");
+  });
+  expect(await ad.isVisible()).toBe(true);
+  expect(await page.evaluate(() => window.page.isAdPlaying)).toBe(true);
+  await expect.poll(() => ad.isVisible(), { timeout: 3000 }).toBe(false);
+  expect(await page.evaluate(() => window.page.isAdPlaying)).toBe(false);
+});
