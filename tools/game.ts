@@ -26,6 +26,7 @@ export async function openGame(): Promise<Game> {
     optimizeDeps: { noDiscovery: true, include: [] },
   });
   const load = <Module>(path: string) => server.ssrLoadModule(path) as Promise<Module>;
+  await load("/tools/canvas.ts");
   const faults: string[] = [];
   const { gather } = await load<typeof import("../src/library/gather.ts")>("/src/library/gather.ts");
   const files: Record<string, Record<string, unknown>> = {};

@@ -8,6 +8,8 @@ export interface CatalogueEntry {
   /** The drawing may bring a size of its own, where only small clips that take their place from the drawing show it. */
   free: boolean;
   sheet: string;
+  /** Its file: whole rooms are smaller as JPEG. */
+  format: "png" | "jpg";
   /** 1 to 4, or the screens that show it. */
   levels: readonly string[];
   shows: string;
@@ -19,9 +21,19 @@ export function readCatalogue(text = readFileSync(catalogueFile, "utf8")): Catal
   const [, ...lines] = text.trimEnd().split("\n");
   return lines.map((line) => {
     const [name, size, sheet, levels, shows] = line.split("\t");
-    const [, width, height, free] = /^(\d+)x(\d+)( free)?$/.exec(size) ?? [];
+    const [, width, height, kind] = /^(\d+)x(\d+)( free| jpg)?$/.exec(size) ?? [];
     if (!width || !shows) throw new Error(`art/pictures.tsv: can't read the line of "${name}"`);
-    return { name, width: +width, height: +height, free: !!free, sheet, levels: levels.split(", "), shows };
+    const format = kind === " jpg" ? "jpg" : "png";
+    return {
+      name,
+      width: +width,
+      height: +height,
+      free: kind === " free",
+      format,
+      sheet,
+      levels: levels.split(", "),
+      shows,
+    };
   });
 }
 

@@ -1,0 +1,8 @@
+import { parseArgs } from "node:util";
+
+// Drawing and packing run on as many threads as this says, if it is said before the first of them starts.
+process.env.UV_THREADPOOL_SIZE ??= "8";
+const { cutPictures } = await import("./pictures/run.ts");
+
+const { positionals } = parseArgs({ allowPositionals: true });
+await cutPictures(positionals);

@@ -1,0 +1,39 @@
+import type { Sheet } from "../sheets/sheet.ts";
+import { type Element, elements } from "../sheets/xml.ts";
+
+/** One picture as a sheet draws it. */
+export interface Drawing {
+  picture: string;
+  sheet: Sheet;
+  /** The clip in whose coordinates it is drawn; none on rooms and screens. */
+  clip?: string;
+  frame: number;
+  element: Element;
+}
+
+/** Attributes that say where an element stands or what it is, not how it looks. */
+const outside = /^(id|transform|xmlns.*|viewBox|width|height|data-.*)$/;
+
+/** All groups of a sheet that bear a picture's name, hidden ones too. */
+export function drawingsOf(sheet: Sheet, isPicture: (name: string) => boolean): Drawing[] {
+  const found: Drawing[] = [];
+  const visit = (element: Element, clip: string | undefined, frame: number, wrap: (inner: Element) => Element) => {
+    const { id, "data-clip": own, "data-frame": ownFrame, "data-view": view } = element.attributes;
+    if (element.tag === "defs" || view === "only") return;
+    // Inside an element that names a clip lie that clip's coordinates, wherever the sheet shows them.
+    const frameOf = own ? Number(ownFrame ?? 0) : frame;
+    const around = (inner: Element) => {
+      const { attributes } = element;
+      const look = Object.entries(attributes).filter(([key]) => !outside.test(key) || (key === "transform" && !own));
+      return wrap({ tag: "g", attributes: Object.fromEntries(look), children: [inner] });
+    };
+    if (id && isPicture(id)) {
+      const inner = { tag: "g", attributes: {}, children: element.children };
+      found.push({ picture: id, sheet, clip: own ?? clip, frame: frameOf, element: around(inner) });
+      return;
+    }
+    for (const child of elements(element)) visit(child, own ?? clip, frameOf, around);
+  };
+  visit(sheet.root, undefined, 0, (inner) => inner);
+  return found;
+}

@@ -1,0 +1,70 @@
+import { createHash } from "node:crypto";
+import type { Matrix } from "../../src/kit/spot.ts";
+import type { Game } from "../game.ts";
+import { writeXml } from "../sheets/xml.ts";
+import type { CatalogueEntry } from "./catalogue.ts";
+import { type Cut, turnedBy } from "./cut.ts";
+import type { Drawing } from "./drawings.ts";
+import { type Place, placeFinder } from "./places.ts";
+import { reachOf, usedDefs } from "./render.ts";
+
+/** Says which clip a drawing waits for. */
+export class Unplaced extends Error {}
+
+/** The clips that lie on the stage as a whole: rooms and screens are drawn in their coordinates. */
+const screens = [
+  ...["Level1", "Level2", "Level3", "Level4", "Welcome", "InstructionScreen", "CreditScreen"],
+  ...["LevelInstruction", "Levelup", "YouWinScreen"],
+];
+
+/** Finds out for each drawing where the game's clips show it, and so what its picture has to hold. */
+export async function planner(game: Game) {
+  const finder = await placeFinder(game);
+  const { invert, apply } = await game.load<typeof import("../../src/kit/spot.ts")>("/src/kit/spot.ts");
+
+  function placesOf({ picture, clip, frame }: Drawing, entry: CatalogueEntry): Place[] {
+    if (clip === undefined) {
+      const screen = screens.find((name) => game.library.has(name) && finder.holds(name, picture));
+      if (screen) return finder.find(screen, 0, picture);
+      if (entry.width >= 700) return [{ matrix: fullStage(entry), shown: true }];
+      throw new Unplaced("its screen");
+    }
+    if (!game.library.has(clip) || game.missing.has(clip)) throw new Unplaced(clip);
+    const places = finder.find(clip, frame, picture);
+    if (places.length) return places;
+    if ([...game.missing.keys()].some((name) => finder.holds(clip, name))) throw new Unplaced(`parts of ${clip}`);
+    throw new Error(`"${clip}" does not show it: name the clip that does in data-clip`);
+  }
+
+  /** Of a pair, the side on which it is drawn. */
+  function nearest(places: Place[], { sheet, element }: Drawing, { width, height }: CatalogueEntry): Place {
+    if (places.length === 1) return places[0];
+    const reach = reachOf(sheet, element);
+    if (!reach) throw new Error("nothing is drawn");
+    const middle = { x: reach.left + reach.width / 2, y: reach.top + reach.height / 2 };
+    const distance = ({ matrix, holder }: Place) => {
+      const { x, y } = apply(matrix, holder ? { x: 0, y: 0 } : { x: width / 2, y: height / 2 });
+      return Math.hypot(x - middle.x, y - middle.y);
+    };
+    return places.reduce((best, place) => (distance(place) < distance(best) ? place : best));
+  }
+
+  return (drawing: Drawing, listed: CatalogueEntry): Cut & { hash: string } => {
+    const entry = { ...listed, free: listed.free && finder.isFree(listed.name) };
+    const { matrix, holder } = nearest(placesOf(drawing, entry), drawing, entry);
+    const back = invert(matrix);
+    if (!back) throw new Error(`"${drawing.clip}" shows it squeezed to nothing`);
+    const upright = turnedBy(back, drawing.element);
+    const sharpness = entry.format === "jpg" ? 2 : 1;
+    const { sheet } = drawing;
+    const content = [entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml), version];
+    const hash = createHash("sha1").update(JSON.stringify(content)).digest("base64url");
+    return { picture: entry, sheet, upright, holder, sharpness, hash };
+  };
+}
+
+/** Count it up when the same drawing shall give another file. */
+const version = 1;
+
+/** Briefing pictures are kept narrower than the stage that they fill. */
+const fullStage = ({ width, height }: CatalogueEntry): Matrix => [800 / width, 0, 0, 480 / height, 0, 0];

@@ -1,0 +1,129 @@
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import type { Drawn } from "../../src/library/pictures.ts";
+import { openGame } from "../game.ts";
+import { readSheet } from "../sheets/sheet.ts";
+import { type CatalogueEntry, readCatalogue } from "./catalogue.ts";
+import { type Cut, cut } from "./cut.ts";
+import { type Drawing, drawingsOf } from "./drawings.ts";
+import { clear, encode } from "./files.ts";
+import { planner, Unplaced } from "./plan.ts";
+
+/** What the last run made, so that the next one does only what changed. */
+interface Memory {
+  hashes: Record<string, string>;
+}
+
+const imageFolder = "www/images";
+const read = <T>(file: string, other: T): T => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : other);
+
+export async function cutPictures(only: readonly string[]): Promise<void> {
+  const catalogue = new Map(readCatalogue().map((entry) => [entry.name, entry]));
+  const { hashes } = read<Memory>("build/pictures.json", { hashes: {} });
+  const places = read<Record<string, Drawn>>("build/drawn.json", {});
+  const faults: string[] = [];
+  const waiting = new Map<string, string[]>();
+  mkdirSync(imageFolder, { recursive: true });
+  mkdirSync("build", { recursive: true });
+
+  const game = await openGame();
+  const plan = await planner(game);
+  const work: (Cut & { hash: string })[] = [];
+  const drawn = new Map<string, string>();
+  for (const name of sheetNames()) {
+    for (const drawing of drawings(name, catalogue, faults)) {
+      const { picture } = drawing;
+      const other = drawn.get(picture);
+      if (other) faults.push(`art/${name}.svg: ${picture} is drawn in art/${other}.svg too`);
+      drawn.set(picture, name);
+      if (other || (only.length && !only.includes(name))) continue;
+      try {
+        const one = plan(drawing, catalogue.get(picture)!);
+        if (hashes[picture] !== one.hash || !existsSync(fileOf(one.picture))) work.push(one);
+      } catch (error) {
+        const { message } = error as Error;
+        if (error instanceof Unplaced) waiting.set(message, [...(waiting.get(message) ?? []), picture]);
+        else faults.push(`art/${name}.svg: ${picture}: ${message}`);
+      }
+    }
+  }
+  await game.close();
+
+  await inParallel(work, async (one) => {
+    const { name } = one.picture;
+    try {
+      const { pixels, drawn, beyond } = await cut(one);
+      writeFileSync(fileOf(one.picture), await encode(one.picture, pixels));
+      if (drawn) places[name] = drawn;
+      else delete places[name];
+      if (beyond.length) {
+        delete hashes[name];
+        faults.push(
+          `art/${one.sheet.name}.svg: ${name} sticks out of its ${size(one.picture)}: by ${beyond.join(", ")}`,
+        );
+      } else hashes[name] = one.hash;
+    } catch (error) {
+      faults.push(`art/${one.sheet.name}.svg: ${name}: ${(error as Error).message}`);
+    }
+  });
+  const blank = await encode({ format: "png" }, clear);
+  for (const entry of catalogue.values()) {
+    if (!existsSync(fileOf(entry))) writeFileSync(fileOf(entry), blank);
+  }
+  writeFileSync("build/pictures.json", JSON.stringify({ hashes }));
+  writeFileSync("build/drawn.json", JSON.stringify(places));
+  report(catalogue, drawn, work.length, game.faults, faults, waiting);
+}
+
+const size = ({ width, height, free }: CatalogueEntry) =>
+  `${width}x${height} pixels${free ? " (art/pictures.tsv may give it more)" : ""}`;
+
+const fileOf = ({ name, format }: CatalogueEntry) => `${imageFolder}/${name}.${format}`;
+
+export function sheetNames(): string[] {
+  return readdirSync("art")
+    .filter((file) => file.endsWith(".svg") && file !== "palette.svg")
+    .map((file) => file.slice(0, -4));
+}
+
+function drawings(sheet: string, catalogue: Map<string, unknown>, faults: string[]): Drawing[] {
+  try {
+    return drawingsOf(readSheet(sheet), (name) => catalogue.has(name));
+  } catch (error) {
+    faults.push(`art/${sheet}.svg: ${(error as Error).message}`);
+    return [];
+  }
+}
+
+async function inParallel<T>(items: readonly T[], work: (item: T) => Promise<void>): Promise<void> {
+  const waiting = [...items];
+  const worker = async () => {
+    for (let item = waiting.shift(); item; item = waiting.shift()) await work(item);
+  };
+  await Promise.all(Array.from({ length: 12 }, worker));
+}
+
+function report(
+  catalogue: Map<string, CatalogueEntry>,
+  drawn: Map<string, string>,
+  made: number,
+  clipFaults: string[],
+  faults: string[],
+  waiting: Map<string, string[]>,
+) {
+  const list = (title: string, lines: string[]) => lines.length && console.log(`\n${title}\n  ${lines.join("\n  ")}`);
+  const listMap = (title: string, map: Map<string, string[]>) =>
+    list(
+      title,
+      [...map].map(([key, names]) => `${key}: ${names.join(" ")}`),
+    );
+  const open = new Map<string, string[]>();
+  for (const { name, sheet } of catalogue.values()) {
+    if (!drawn.has(name)) open.set(sheet, [...(open.get(sheet) ?? []), name]);
+  }
+  listMap("Not drawn yet, by sheet:", open);
+  listMap("Drawn, but left out until somebody writes the clip that shows them:", waiting);
+  list("Clips that can't be read:", clipFaults);
+  list("To mend:", faults.sort());
+  console.log(`\n${drawn.size} of ${catalogue.size} pictures are drawn; ${made} made anew, ${faults.length} to mend.`);
+  if (faults.length) process.exitCode = 1;
+}
