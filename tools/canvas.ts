@@ -1,6 +1,7 @@
 import { createCanvas, type Image, loadImage, Path2D } from "@napi-rs/canvas";
 import type { Images } from "../src/kit/node.ts";
 import { useSurfaces } from "../src/kit/surface.ts";
+import { readCatalogue } from "./pictures/catalogue.ts";
 
 /** Lets the kit draw in Node. */
 useSurfaces({
@@ -9,13 +10,16 @@ useSurfaces({
 });
 
 /** Loads pictures that have been cut; those that are missing stay empty, as on the page. */
-export async function loadPictures(names: Iterable<string>, formatOf: (name: string) => string): Promise<Images> {
+export async function loadPictures(names: Iterable<string>): Promise<Images> {
   const images: Record<string, Image> = {};
   await Promise.all(
     [...names].map(async (name) => {
-      const image = await loadImage(`www/images/${name}.${formatOf(name)}`).catch(() => undefined);
+      const format = formats.get(name);
+      const image = format && (await loadImage(`www/images/${name}.${format}`).catch(() => undefined));
       if (image) images[name] = image;
     }),
   );
   return images as unknown as Images;
 }
+
+const formats = new Map(readCatalogue().map(({ name, format }) => [name, format]));

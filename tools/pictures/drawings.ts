@@ -1,3 +1,4 @@
+import { readdirSync } from "node:fs";
 import type { Sheet } from "../sheets/sheet.ts";
 import { type Element, elements } from "../sheets/xml.ts";
 
@@ -13,6 +14,13 @@ export interface Drawing {
 
 /** Attributes that say where an element stands or what it is, not how it looks. */
 const outside = /^(id|transform|xmlns.*|viewBox|width|height|data-.*)$/;
+
+/** Every sheet in `art`. */
+export function sheetNames(): string[] {
+  return readdirSync("art")
+    .filter((file) => file.endsWith(".svg") && file !== "palette.svg")
+    .map((file) => file.slice(0, -4));
+}
 
 /** All groups of a sheet that bear a picture's name, hidden ones too. */
 export function drawingsOf(sheet: Sheet, isPicture: (name: string) => boolean): Drawing[] {

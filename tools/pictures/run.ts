@@ -1,10 +1,10 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import type { Drawn } from "../../src/library/pictures.ts";
 import { openGame } from "../game.ts";
 import { readSheet } from "../sheets/sheet.ts";
 import { type CatalogueEntry, readCatalogue } from "./catalogue.ts";
 import { type Cut, cut } from "./cut.ts";
-import { type Drawing, drawingsOf } from "./drawings.ts";
+import { type Drawing, drawingsOf, sheetNames } from "./drawings.ts";
 import { clear, encode } from "./files.ts";
 import { planner, Unplaced } from "./plan.ts";
 
@@ -78,12 +78,6 @@ const size = ({ width, height, free }: CatalogueEntry) =>
   `${width}x${height} pixels${free ? " (art/pictures.tsv may give it more)" : ""}`;
 
 const fileOf = ({ name, format }: CatalogueEntry) => `${imageFolder}/${name}.${format}`;
-
-export function sheetNames(): string[] {
-  return readdirSync("art")
-    .filter((file) => file.endsWith(".svg") && file !== "palette.svg")
-    .map((file) => file.slice(0, -4));
-}
 
 function drawings(sheet: string, catalogue: Map<string, unknown>, faults: string[]): Drawing[] {
   try {

@@ -1,0 +1,83 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { parseArgs } from "node:util";
+import { openGame } from "./game.ts";
+import type { LookOptions } from "./look/contact-sheet.ts";
+
+const help = `npm run look -- CLIP         draws frames of a clip to build/look/CLIP.png
+  --frames 0,5,9 or 10-20  which ones
+  --ticks 40               lets it play and shows one picture
+  --tap 771,383            taps there after the ticks (may be given again)
+  --scale 2  --background "#fff"  --stage (the whole 800 by 480)  --out FILE
+npm run look -- --list       every name in the library
+npm run look -- --missing    pictures that are shown but not drawn yet, by level
+npm run look -- --check      everything that is wrong with the library`;
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    frames: { type: "string" },
+    ticks: { type: "string" },
+    tick: { type: "string" },
+    tap: { type: "string", multiple: true, default: [] },
+    scale: { type: "string" },
+    background: { type: "string", default: "#dff3f5" },
+    stage: { type: "boolean", default: false },
+    out: { type: "string" },
+    list: { type: "boolean" },
+    missing: { type: "boolean" },
+    check: { type: "boolean" },
+  },
+});
+
+const game = await openGame();
+const { library } = game;
+for (const fault of game.faults) console.log(`! ${fault}`);
+
+if (values.list) console.log(library.names.filter((name) => !game.missing.has(name)).join("\n"));
+else if (values.missing) {
+  const { missingPictures } = await game.load<typeof import("./look/missing.ts")>("/tools/look/missing.ts");
+  console.log(missingPictures(library));
+} else if (values.check) {
+  const { check } = await game.load<typeof import("./look/check.ts")>("/tools/look/check.ts");
+  for (const [name, users] of game.missing) console.log(`"${name}" is not written yet; shown by ${users.join(", ")}`);
+  const faults = check(library);
+  console.log(faults.concat(`${game.missing.size} clips are not written yet, ${faults.length} faults.`).join("\n"));
+} else if (!positionals.length) console.log(help);
+for (const name of positionals) await lookAt(name);
+await game.close();
+
+async function lookAt(name: string) {
+  if (!library.has(name) || game.missing.has(name)) {
+    const alike = library.names.filter((other) => other.toLowerCase().includes(name.toLowerCase()));
+    console.log(`The library holds no "${name}". ${alike.length ? `It holds ${alike.slice(0, 12).join(", ")}` : ""}`);
+    process.exitCode = 1;
+    return;
+  }
+  const { contactSheet } = await game.load<typeof import("./look/contact-sheet.ts")>("/tools/look/contact-sheet.ts");
+  const ticks = values.ticks ?? values.tick;
+  const options: LookOptions = {
+    frames: values.frames ? framesOf(values.frames) : undefined,
+    ticks: ticks === undefined ? undefined : Number(ticks),
+    taps: values.tap.map((text) => {
+      const [x, y] = text.split(",").map(Number);
+      return { x, y };
+    }),
+    scale: values.scale ? Number(values.scale) : undefined,
+    background: values.background,
+    stage: values.stage,
+  };
+  const { canvas, complaints } = await contactSheet(library, name, options);
+  mkdirSync("build/look", { recursive: true });
+  const file = values.out ?? `build/look/${name}.png`;
+  writeFileSync(file, canvas.toBuffer("image/png"));
+  for (const complaint of complaints) console.log(`(script) ${complaint}`);
+  console.log(`${file} ${canvas.width}x${canvas.height}`);
+}
+
+/** "0,5,10-20" */
+function framesOf(text: string): number[] {
+  return text.split(",").flatMap((part) => {
+    const [first, last = first] = part.split("-").map(Number);
+    return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  });
+}
