@@ -144,9 +144,8 @@ const iris = ([x, y]: Point, mirrored: boolean | undefined, keys: Key[]) =>
 /** Cuts a layer's keys down to a few stretches of frames. */
 function shownOnly(child: Layer, stretches: readonly Point[], frames: number): Layer {
   const keys = stretches.flatMap(([from, to]) => {
-    const stands = child.keys
-      .filter(({ frame }) => frame <= from)
-      .reduce((look, key) => ({ ...look, ...key.look }), {});
+    const before = child.keys.filter(({ frame }) => frame <= from);
+    const stands: Look = Object.assign({}, ...before.map(({ look }) => look));
     const later = child.keys.filter(({ frame }) => frame > from && frame <= to);
     return [at(from, stands), ...later, ...(to + 1 < frames ? [gone(to + 1)] : [])];
   });

@@ -1,0 +1,125 @@
+import type { Look } from "../kit/definition.ts";
+import { type Limb, limb, type Point } from "../words/limb.ts";
+
+/** The joints of an arm, in the figure's coordinates. */
+export interface Reach {
+  elbow: Point;
+  wrist: Point;
+  /** How far the hand is turned against the forearm. */
+  hand?: number;
+  /** How far the shoulder has moved with the body. */
+  shoulder?: Point;
+}
+
+interface Arm {
+  shoulder: Point;
+  upper: Limb;
+  fore: Limb;
+  wrist: Point;
+  /** How the hand is turned while the forearm hangs unturned; the second number 180 more if it is mirrored. */
+  hand: Point;
+  handScale?: number;
+}
+
+interface Bent {
+  arm: Look;
+  forearm: Look;
+  hand: Look;
+}
+
+function bend(arm: Arm, { elbow, wrist, hand = 0, shoulder: [right, down] = [0, 0] }: Reach): Bent {
+  const { turned: _, ...upper } = limb(arm.upper, [arm.shoulder[0] + right, arm.shoulder[1] + down], elbow);
+  const { turned, ...fore } = limb(arm.fore, elbow, wrist);
+  const skew: Point = [arm.hand[0] + turned + hand, arm.hand[1] + turned + hand];
+  const [x, y] = wrist;
+  return { arm: upper, forearm: fore, hand: { x, y, skew, pivot: arm.wrist, scale: arm.handScale ?? 1 } };
+}
+
+const heroineLeft: Arm = {
+  shoulder: [-34.9, 30.2],
+  upper: { joint: [9.7, -27.9], end: [-6.7, 20.3], across: 1, rest: 16 },
+  fore: { joint: [-0.1, -26.7], end: [6.8, 19.8], across: 1 },
+  wrist: [6.2, -14.3],
+  hand: [-14.1, 165.9],
+};
+const heroineRight: Arm = {
+  shoulder: [35.8, 36.5],
+  upper: { joint: [-7.9, -25.9], end: [4.6, 16.4], across: 1, rest: -20 },
+  fore: { joint: [-0.1, -26.7], end: [6.3, 14.6], across: 1, mirrored: true },
+  wrist: [6.3, -14.2],
+  hand: [0, 0],
+};
+
+/**
+ * Pemmi's arm at the viewer's left, bent so that its joints lie on the points: three looks for a pose or a sway.
+ * At rest the elbow is on -64,72 and the wrist on -57,118; an upper arm is 51 long, a forearm 47.
+ */
+export function leftReach(reach: Reach) {
+  const { arm, forearm, hand } = bend(heroineLeft, reach);
+  return { leftArm: arm, leftForearm: forearm, leftHand: hand };
+}
+
+/** The same for her arm at the viewer's right: at rest the elbow is on 62,72 and the wrist on 55,113. */
+export function rightReach(reach: Reach) {
+  const { arm, forearm, hand } = bend(heroineRight, reach);
+  return { rightArm: arm, rightForearm: forearm, rightHand: hand };
+}
+
+const motherUpper: Limb = { joint: [31.9, -26], end: [-24.3, 16.7] };
+const motherNear: Arm = {
+  shoulder: [28, -58],
+  upper: { ...motherUpper, mirrored: true, rest: 34.8 },
+  fore: { joint: [0.1, 34.2], end: [1.1, -34.6], rest: -155.9 },
+  wrist: [0.4, 24.2],
+  hand: [0, 0],
+  handScale: 0.6,
+};
+const motherFar: Arm = {
+  shoulder: [-15, -57],
+  upper: { ...motherUpper, rest: -9.2 },
+  fore: { joint: [0, 0], end: [0, 46] },
+  wrist: [0.4, 24.2],
+  hand: [180, 180],
+  handScale: 0.6,
+};
+
+/** The sitting mother's near arm: elbow on 41,-18 and wrist on 22,23 at rest. Her hand goes on in line with the forearm. */
+export function nearReach(reach: Reach) {
+  const { arm, forearm, hand } = bend(motherNear, reach);
+  return { nearArm: arm, nearForearm: forearm, nearHand: hand };
+}
+
+/** Her far arm: elbow on -43.5,-27 and wrist on -40.5,10.4 at rest. */
+export function farReach(reach: Reach) {
+  const { arm, forearm, hand } = bend(motherFar, reach);
+  return { farArm: arm, farForearm: forearm, farHand: hand };
+}
+
+const brotherNear: Arm = {
+  shoulder: [5, 10],
+  upper: { joint: [-10, -0.3], end: [13.7, -0.3], across: 0.868, rest: 29.1 },
+  fore: { joint: [0.2, 18.1], end: [0.2, -16], rest: -33.7 },
+  wrist: [1.4, -15.6],
+  hand: [188.7, 188.7],
+  handScale: 0.6,
+};
+const brotherFar: Arm = {
+  shoulder: [12, -34],
+  upper: { joint: [-2.5, 10.7], end: [-2.5, -11.8], rest: 45 },
+  fore: { joint: [-0.7, 14.6], end: [-0.7, -14.3], rest: -37.6 },
+  wrist: [1.4, -15.6],
+  hand: [187.6, 187.6],
+  handScale: 0.6,
+};
+
+/** Kobbi's near arm: elbow on 23,20 and wrist on 13,5 at rest. */
+export function nearPaw(reach: Reach) {
+  const { arm, forearm, hand } = bend(brotherNear, reach);
+  return { nearArm: arm, nearHand: forearm, nearPalm: hand };
+}
+
+/** His far arm: elbow on 28,-50 and wrist on 18,-63 at rest. */
+export function farPaw(reach: Reach) {
+  const { arm, forearm, hand } = bend(brotherFar, reach);
+  return { farArm: arm, farHand: forearm, farPalm: hand };
+}

@@ -1,0 +1,58 @@
+import { at, clip, gone, layer, shape } from "../kit/definition.ts";
+import { dragTwin, prop } from "../words/props.ts";
+import { stop } from "../words/scripts.ts";
+import { lyingBrother } from "./brother.ts";
+
+/** Pemmi as she is carried; the second picture shows her without her dress. Her eyes go on blinking. */
+export const Baby_p = clip({
+  frames: 2,
+  layers: [
+    layer("Pemmi1Eyefrontblink", { x: 2.4, y: -31.4, scale: 0.764 }, at(1, { y: -42.9 })),
+    layer("Bitmap73", { x: -78, y: -112, scale: 0.4 }, gone(1)),
+    layer("Bitmap74", at(1, { x: -78, y: -123.5, scale: 0.4 })),
+  ],
+  scripts: { 0: stop },
+});
+
+const cradled = { x: -1.5, y: 16, scale: 0.7 };
+const [, eyes] = lyingBrother.slots.upperEye;
+const eyesCarried = {
+  ...eyes,
+  x: cradled.x + 0.7 * (eyes.x ?? 0),
+  y: cradled.y + 0.7 * (eyes.y ?? 0),
+  scale: 0.7 * 0.58,
+};
+
+/** Kobbi as he is carried: calm, and crying. */
+export const wendomouseover = clip({
+  frames: 2,
+  layers: [
+    layer("bro_side_baby_eye_blink", eyesCarried, gone(1)),
+    layer("bro_side_baby_eye_blinkcopy", eyesCarried, gone(1)),
+    layer("Bitmap75", { x: -80, y: -48, scale: 0.4 }, gone(1)),
+    layer("bro_side_babynewnappycopy2", at(1, cradled)),
+  ],
+  scripts: { 0: stop },
+});
+
+const robe = layer("_254", { x: -37.5, y: -52.5, scale: 0.5 });
+
+/** The bathrobe, in the room and as it is carried. */
+export const dresst = prop({
+  frames: [{ shows: [robe, layer("shadow000", { x: 1, y: 52, scale: [0.5, 0.4] })] }, {}],
+});
+export const dresst_p = dragTwin(robe);
+
+/** The remote control of the crib. A four-cornered area round it takes taps. */
+export const Cribremote = prop({
+  front: [layer(shape({ d: "M-20.9 -.1L5.1 -9.1L20.6 .1L-5.5 9Z", fill: "rgba(69,69,69,0.008)" }))],
+  frames: [
+    {
+      shows: [
+        layer("_3", { x: -13.6, y: -6.6, scale: 0.227 }),
+        layer("_9", { x: -7.7, y: 1, scale: [0.141, 0.157], skew: [0, -10.2] }),
+      ],
+    },
+    {},
+  ],
+});

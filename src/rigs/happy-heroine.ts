@@ -1,0 +1,41 @@
+import { frontEyes } from "./front-eyes.ts";
+import { standingHeroine } from "./heroine.ts";
+import { bobbing } from "./heroine-moves.ts";
+
+/** Happy eyes: they blink once in a while. */
+export const Pemmi3st4happycopybdrrf = frontEyes({
+  frames: 65,
+  brows: ["Symbol106", -3.3, -22],
+  dips: [{ y: -20.4 }, { y: -18.8 }],
+  maskFrom: 16,
+});
+
+const drawing = { pivot: [6.3, -14.2], still: 0 } as const;
+
+/** Pemmi laughs and bobs for joy: she looks out of the level-up panel so. */
+export const Babyhappycopytrerter = standingHeroine.pose({
+  frames: 25,
+  parts: {
+    eyes: "Pemmi3st4happycopybdrrf",
+    mouth: { shows: "Babymouth01", still: 7 },
+    rightHand: { shows: "c_finger", ...drawing },
+    leftHand: { shows: "c_finger", ...drawing, pivot: [6.2, -14.3] },
+    rightForearm: { shows: "hand", still: 1 },
+    leftForearm: { shows: "hand", still: 1 },
+  },
+  order: [
+    "eyes",
+    "mouth",
+    "face",
+    "rightHand",
+    "leftHand",
+    "rightForearm",
+    "leftForearm",
+    "dress",
+    "leftArm",
+    "rightArm",
+    "torso",
+    "legs",
+  ],
+  sway: bobbing,
+});

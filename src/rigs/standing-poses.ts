@@ -1,0 +1,202 @@
+import { page } from "../page/record.ts";
+import { playSound, stopSound } from "../page/sound.ts";
+import { figure } from "../words/figure.ts";
+import { wetCheck } from "../words/moods.ts";
+import { repeatLoop } from "../words/scripts.ts";
+import type { Sway } from "../words/sway.ts";
+import { leftReach, rightReach } from "./arms.ts";
+import { standingHeroine } from "./heroine.ts";
+import { bobbing, breathing, laughing, sobbingMouth } from "./heroine-moves.ts";
+
+/** Pemmi stands calmly. */
+export const Babynormal = standingHeroine.pose({ frames: 25, sway: breathing });
+
+/** She is tense. */
+export const Babywatchtense = standingHeroine.pose({
+  frames: 25,
+  parts: { eyes: "Pemmi4st4tense", mouth: "Babymouth01copy3000" },
+  sway: bobbing,
+});
+
+const jerk = { up: 4.8, right: -3, turn: -0.7 };
+const heave = { up: 2 };
+const sob = {
+  there: 9,
+  back: 18,
+  moves: {
+    eyes: jerk,
+    mouth: { ...jerk, up: 7, scale: [1.014, 0.87] },
+    face: jerk,
+    torso: { ...heave, scale: [1.172, 1.06] },
+    dress: heave,
+    rightHand: heave,
+    leftHand: heave,
+    rightForearm: heave,
+    leftForearm: heave,
+    rightArm: heave,
+    leftArm: heave,
+  },
+} satisfies Sway;
+
+const sobs = { eyes: "Pemmi5crysobing", mouth: { shows: "Babymouth01copy3000", scale: sobbingMouth } };
+
+/** She sobs. */
+export const Babysobbing = standingHeroine.pose({ frames: 19, parts: sobs, sway: sob });
+
+/** She laughs. At the rose bowl of level 2 she goes on plucking petals after three passes. */
+export const Babylaugh = standingHeroine.pose({
+  frames: 11,
+  parts: {
+    mouth: "Babymouth01copy32",
+    rightForearm: { shows: "hand", still: 1 },
+    leftForearm: { shows: "hand", still: 1 },
+  },
+  sway: {
+    ...laughing,
+    moves: {
+      ...laughing.moves,
+      eyes: { turn: 2.3, right: 3.3, up: 3.6, scale: [1.387, 1.43] },
+      mouth: { turn: 2.3, right: 1.1, up: 3.6, scale: [0.966, 1.01] },
+      face: { turn: 2.3, right: 4.3, up: 5 },
+    },
+  },
+  scripts: {
+    0: () => {
+      if (page.currentLevel === 2) page.laughCount++;
+    },
+    10: (clip) => {
+      if (page.currentLevel !== 2) return;
+      if (page.laughCount < 3) {
+        clip.gotoAndPlay(0);
+        return;
+      }
+      page.laughCount = 0;
+      page.currentBaby.gotoAndStop("removingpetals");
+    },
+  },
+});
+
+const openMouth = { shows: "Babymouth01copy32", scale: [0.966, 0.801] } as const;
+
+/** She claps before her chest. After six passes her brother begins to cry, and her mother asks for the remote control. */
+export const Babyclaping = standingHeroine.pose({
+  frames: 11,
+  parts: {
+    eyes: "Pemmi4st4rtable",
+    mouth: openMouth,
+    rightHand: { shows: "c_fingercopy000078", x: 10.6, y: 60, turn: 127.3 },
+    leftHand: { shows: "c_fingercopy0078", x: -7.5, y: 59, skew: [-150.1, 29.9] },
+    rightForearm: { skew: [100, 280], scale: [1, 1.142] },
+    leftForearm: { turn: -100, scale: [1, 1.257] },
+  },
+  sway: {
+    there: 5,
+    back: 10,
+    moves: {
+      eyes: { turn: 1.7, right: 2, up: 3.1 },
+      mouth: { turn: 1.5, up: 1.5, scale: [0.966, 0.97] },
+      face: { turn: 1.5, right: 2.8, up: 2.1 },
+      rightHand: { turn: -8.2, right: -5.6, up: 3.2 },
+      leftHand: { turn: 8.2, right: 2, up: 2 },
+      rightForearm: { right: -5.6, scale: [1, 1.19] },
+      leftForearm: { right: 2 },
+      rightArm: { turn: 6, up: 1.2 },
+      leftArm: { turn: -2.5, up: 1.2 },
+      torso: { up: 1.2 },
+      dress: { up: 1.2 },
+    },
+  },
+  scripts: repeatLoop({
+    count: "clapCount",
+    test: 10,
+    times: 6,
+    then: (clip) => {
+      clip.stop();
+      stopSound(page.FishJumpSND);
+      page.KobbiCrySND = playSound("KobbiCry", -1);
+      page.currentStep.crib.gotoAndStop("cry");
+      page.responseTime = 0;
+      page.currentStep.mhint.x = 265;
+      page.currentStep.mhint.y = 100;
+      page.showMHint("h_remote");
+      stopSound(page.clapSND);
+      page.currentBaby.gotoAndStop("normal");
+    },
+  }),
+});
+
+const raised = {
+  ...leftReach({ elbow: [-84, 14], wrist: [-112, -24] }),
+  ...rightReach({ elbow: [85, 18], wrist: [111, -22] }),
+};
+const thrownUp = {
+  ...leftReach({ elbow: [-86, -2], wrist: [-108, -44], shoulder: [0, -6] }),
+  ...rightReach({ elbow: [87, 1], wrist: [107, -42], shoulder: [0, -6] }),
+};
+const cheering = "c_fingercopy2ddddddddddddd";
+
+/** She cheers with her arms up, beside her mother. After three passes both laugh, and the level ends. */
+export const Babyyeah = standingHeroine.pose({
+  frames: 13,
+  parts: {
+    ...raised,
+    rightHand: { shows: cheering, ...raised.rightHand },
+    leftHand: { shows: cheering, ...raised.leftHand },
+    mouth: openMouth,
+    dress: "swimdress02",
+    legs: { shows: "Symbol181", x: 0, y: 150 },
+  },
+  sway: [
+    { there: 6, back: 12, parts: thrownUp },
+    {
+      there: 6,
+      back: 12,
+      moves: {
+        eyes: { turn: 3.1, right: 4.4, up: 7.5 },
+        mouth: { turn: 3.1, right: 1.6, up: 7, scale: [0.966, 0.97] },
+        face: { turn: 3.1, right: 5.8, up: 7.5 },
+        torso: { up: 6 },
+        dress: { up: 6 },
+      },
+    },
+  ],
+  scripts: repeatLoop({
+    count: "hurrayCount",
+    test: 12,
+    times: 3,
+    then: (clip) => {
+      clip.stop();
+      stopSound(page.hurraySND);
+      page.LaughSND = playSound("LaughSound", -1);
+      page.momlaughSND = playSound("MomLaugh", -1);
+      page.currentStep.mom.gotoAndStop("happy");
+      page.currentBaby.gotoAndStop("happy");
+    },
+  }),
+});
+
+/** Without her dress: below the face she is one drawing. The face can be wet. */
+const undressed = figure({
+  eyes: standingHeroine.slots.eyes,
+  mouth: standingHeroine.slots.mouth,
+  face: ["Babyface1copy9", { x: 0, y: -81.5, scale: 0.966 }],
+  body: ["dfg", {}],
+});
+
+/** Tense, undressed. */
+export const BabywatchtenseWD = undressed.pose({
+  frames: 25,
+  parts: { eyes: "Pemmi4st4tense", mouth: "Babymouth01copy3000" },
+  names: { face: "face" },
+  sway: { ...bobbing, moves: { ...bobbing.moves, body: { up: 0.5 } } },
+  scripts: wetCheck("face"),
+});
+
+/** Sobbing, undressed. */
+export const BabysobbingWD = undressed.pose({
+  frames: 19,
+  parts: sobs,
+  names: { face: "face" },
+  sway: [sob, { there: 9, back: 18, parts: { body: { y: -0.5, skew: [-0.4, 0] } } }],
+  scripts: wetCheck("face"),
+});
