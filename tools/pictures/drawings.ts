@@ -9,6 +9,8 @@ export interface Drawing {
   /** The clip in whose coordinates it is drawn; none on rooms and screens. */
   clip?: string;
   frame: number;
+  /** The element whose coordinates those are. */
+  home: Element;
   element: Element;
 }
 
@@ -25,11 +27,11 @@ export function sheetNames(): string[] {
 /** All groups of a sheet that bear a picture's name, hidden ones too. */
 export function drawingsOf(sheet: Sheet, isPicture: (name: string) => boolean): Drawing[] {
   const found: Drawing[] = [];
-  const visit = (element: Element, clip: string | undefined, frame: number, wrap: (inner: Element) => Element) => {
+  const visit = (element: Element, above: Omit<Drawing, "picture" | "element">, wrap: (inner: Element) => Element) => {
     const { id, "data-clip": own, "data-frame": ownFrame, "data-view": view } = element.attributes;
     if (element.tag === "defs" || view === "only") return;
     // Inside an element that names a clip lie that clip's coordinates, wherever the sheet shows them.
-    const frameOf = own ? Number(ownFrame ?? 0) : frame;
+    const place = own ? { sheet, clip: own, frame: Number(ownFrame ?? 0), home: element } : above;
     const around = (inner: Element) => {
       const { attributes } = element;
       const look = Object.entries(attributes).filter(([key]) => !outside.test(key) || (key === "transform" && !own));
@@ -37,11 +39,11 @@ export function drawingsOf(sheet: Sheet, isPicture: (name: string) => boolean): 
     };
     if (id && isPicture(id)) {
       const inner = { tag: "g", attributes: {}, children: element.children };
-      found.push({ picture: id, sheet, clip: own ?? clip, frame: frameOf, element: around(inner) });
+      found.push({ ...place, picture: id, element: around(inner) });
       return;
     }
-    for (const child of elements(element)) visit(child, own ?? clip, frameOf, around);
+    for (const child of elements(element)) visit(child, place, around);
   };
-  visit(sheet.root, undefined, 0, (inner) => inner);
+  visit(sheet.root, { sheet, frame: 0, home: sheet.root }, (inner) => inner);
   return found;
 }

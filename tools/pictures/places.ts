@@ -54,8 +54,18 @@ export async function placeFinder({ load, library }: Game) {
     for (const shown of library.wants(name)) users.set(shown, [...(users.get(shown) ?? []), name]);
   }
 
+  /** Clips built from the same parts, the most alike first: other poses of the same figure. */
+  function poses(clip: string): string[] {
+    const parts = new Set(library.wants(clip));
+    const alike = library.names
+      .map((name) => ({ name, common: library.wants(name).filter((part) => parts.has(part)).length }))
+      .filter(({ common }) => common > 1);
+    return alike.sort((a, b) => b.common - a.common).map(({ name }) => name);
+  }
+
   return {
     holds,
+    poses,
     /** Whether no clip counts on the picture's size. */
     isFree: (picture: string) =>
       (users.get(picture) ?? []).every((name) => {

@@ -32,8 +32,10 @@ export async function planner(game: Game) {
     if (!game.library.has(clip) || game.missing.has(clip)) throw new Unplaced(clip);
     const places = finder.find(clip, frame, picture);
     if (places.length) return places;
-    if ([...game.missing.keys()].some((name) => finder.holds(clip, name))) throw new Unplaced(`parts of ${clip}`);
-    throw new Error(`"${clip}" does not show it: name the clip that does in data-clip`);
+    // Other heads, mouths and hands lie on the sheet at the same place; another pose of the figure shows them.
+    const pose = finder.poses(clip).find((name) => finder.holds(name, picture));
+    if (pose) return finder.find(pose, 0, picture);
+    throw new Unplaced(`a pose like ${clip}`);
   }
 
   /** Of a pair, the side on which it is drawn. */
@@ -49,22 +51,27 @@ export async function planner(game: Game) {
     return places.reduce((best, place) => (distance(place) < distance(best) ? place : best));
   }
 
-  return (drawing: Drawing, listed: CatalogueEntry): Cut & { hash: string } => {
+  const placeOf = (drawing: Drawing, entry: CatalogueEntry) => nearest(placesOf(drawing, entry), drawing, entry);
+
+  const plan = (drawing: Drawing, listed: CatalogueEntry): Cut & { hash: string } => {
     const entry = { ...listed, free: listed.free && finder.isFree(listed.name) };
-    const { matrix, holder } = nearest(placesOf(drawing, entry), drawing, entry);
+    const { matrix, holder } = placeOf(drawing, entry);
     const back = invert(matrix);
     if (!back) throw new Error(`"${drawing.clip}" shows it squeezed to nothing`);
     const upright = turnedBy(back, drawing.element);
-    const sharpness = entry.format === "jpg" ? 2 : 1;
+    const sharpness = entry.width >= 700 ? 2 : 1;
     const { sheet } = drawing;
     const content = [entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml), version];
     const hash = createHash("sha1").update(JSON.stringify(content)).digest("base64url");
     return { picture: entry, sheet, upright, holder, sharpness, hash };
   };
+  return { placeOf, plan };
 }
 
+export type Planner = Awaited<ReturnType<typeof planner>>;
+
 /** Count it up when the same drawing shall give another file. */
-const version = 1;
+const version = 2;
 
 /** Briefing pictures are kept narrower than the stage that they fill. */
 const fullStage = ({ width, height }: CatalogueEntry): Matrix => [800 / width, 0, 0, 480 / height, 0, 0];

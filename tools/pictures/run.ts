@@ -1,7 +1,8 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import type { Drawn } from "../../src/library/pictures.ts";
 import { openGame } from "../game.ts";
 import { readSheet } from "../sheets/sheet.ts";
+import { drawBoxes } from "./boxes.ts";
 import { type CatalogueEntry, readCatalogue } from "./catalogue.ts";
 import { type Cut, cut } from "./cut.ts";
 import { type Drawing, drawingsOf, sheetNames } from "./drawings.ts";
@@ -26,7 +27,7 @@ export async function cutPictures(only: readonly string[]): Promise<void> {
   mkdirSync("build", { recursive: true });
 
   const game = await openGame();
-  const plan = await planner(game);
+  const { plan } = await planner(game);
   const work: (Cut & { hash: string })[] = [];
   const drawn = new Map<string, string>();
   for (const name of sheetNames()) {
@@ -69,6 +70,9 @@ export async function cutPictures(only: readonly string[]): Promise<void> {
   for (const entry of catalogue.values()) {
     if (!existsSync(fileOf(entry))) writeFileSync(fileOf(entry), blank);
   }
+  const files = new Set([...catalogue.values()].map(fileOf));
+  for (const file of readdirSync(imageFolder))
+    if (!files.has(`${imageFolder}/${file}`)) rmSync(`${imageFolder}/${file}`);
   writeFileSync("build/pictures.json", JSON.stringify({ hashes }));
   writeFileSync("build/drawn.json", JSON.stringify(places));
   report(catalogue, drawn, work.length, game.faults, faults, waiting);
@@ -76,6 +80,16 @@ export async function cutPictures(only: readonly string[]): Promise<void> {
 
 const size = ({ width, height, free }: CatalogueEntry) =>
   `${width}x${height} pixels${free ? " (art/pictures.tsv may give it more)" : ""}`;
+
+/** Shows which part of a sheet each picture takes. */
+export async function showBoxes(names: readonly string[]): Promise<void> {
+  const catalogue = new Map(readCatalogue().map((entry) => [entry.name, entry]));
+  const game = await openGame();
+  const places = await planner(game);
+  mkdirSync("build/sheets", { recursive: true });
+  for (const name of names) console.log(drawBoxes(name, catalogue, places));
+  await game.close();
+}
 
 const fileOf = ({ name, format }: CatalogueEntry) => `${imageFolder}/${name}.${format}`;
 
