@@ -11,7 +11,7 @@ const back = "c5 d5 f5 _ a5 _ f5 _ | g5 _ f5 d5 _ _ c5 _ | d5 _ f5 _ e5 _ g5 _ |
 const window = "a5 _ _ g5 a5 _ c6 _ | a5 _ _ _ f5 _ _ _ | bb5 _ _ a5 g5 _ f5 _ | g5 _ e5 _ c5 _ _ _";
 const skip = "c5 d5 f5 _ a5 _ c6 _ | bb5 a5 g5 _ d5 _ f5 _ | e5 _ g5 _ bb5 a5 g5 e5 | f5 _ _ _ . . . .";
 
-const chords = "F | Bb | F Dm | Gm7 C | F | Bb | Gm7 C7 | F | Dm | F/A | Gm7 | C7 | F | Gm7 | C7 | F";
+const chords = "F | Bb6 | F Dm | Gm7 C | F | Bb6 | Gm7 C7 | F | Dm | F/A | Gm7 | C7 | F | Gm7 | C7 | F";
 
 export default music({
   place: 3,
@@ -26,7 +26,7 @@ export default music({
       .play(marimba, song.tune(skip, { from: 12 }), -7)
       .play(pizzicato, song.accompany(chords, ". . wxy . . . wxy ."), -5)
       .play(marimba, song.accompany(chords, ". . . . . . . . | . . . . . z y x", { low: 65 }), -10)
-      .play(bass, song.accompany(chords, "b . . . 5 . . ."), -4)
+      .play(bass, song.accompany(chords, "b . . . 5 . . ."), -7)
       .play(woodblock, song.rhythm(". . . . . . . . | . . . . . . X x", 16), -17)
       .play(shaker, song.rhythm(". . x . . . x x", 16), -21);
     tape.through(room({ echo: 0.7, wet: 0.2 }));

@@ -24,8 +24,8 @@ export default music({
     song
       .play(flute, song.tune([breath, sigh, flame, sleep].join(" | ")))
       .play(harp, song.accompany(chords, "b w x y x w | b w x z y x", { low: 55 }), -5)
-      .play(glow, song.accompany(chords, "wxy _ _ _ _ _", { low: 52 }), -8)
-      .play(feltPiano, song.accompany(chords, "o _ _ _ _ _"), -9)
+      .play(glow, song.accompany(chords, "wxy _ _ _ _ _", { low: 60 }), -12)
+      .play(feltPiano, song.accompany(chords, "o _ _ _ _ _"), -10)
       .play(celesta, song.tune(sparks, { from: 8, up: 12 }), -13);
     tape.through(room({ echo: 2.2, wet: 0.4, soft: 2600, size: 1.3 }), 4);
   },

@@ -24,8 +24,8 @@ export default music({
       .play(ocarina, song.tune(splashes, { from: 8 }), -7)
       .play(ukulele, song.accompany(chords, ". . wxy wxy . . wxy .", { low: 57, strum: 0.008 }), -7)
       .play(kalimba, song.accompany(chords, "w . y . x . y z | w y . x . z . y", { low: 67 }), -10)
-      .play(bass, song.accompany(chords, "b _ . b . . 5 ."), -4)
-      .play(softDrum, song.rhythm("X . . x . . x .", 16), -11)
+      .play(bass, song.accompany(chords, "b _ . b . . 5 ."), -7)
+      .play(softDrum, song.rhythm("X . . x . . x .", 16), -16)
       .play(shaker, song.rhythm("x x X x x x X x", 16), -19)
       .play(woodblock, song.rhythm("X . . X . . X . | . . X . X . . .", 16), -18);
     tape.through(room({ echo: 0.8, wet: 0.22 }));

@@ -31,7 +31,7 @@ export default music({
       .play(celesta, song.tune(crown, { from: 24, up: 12 }))
       .play(flute, song.tune(crown, { from: 24 }), -5)
       .play(pizzicato, song.accompany(chords, ". wxy wxy", { low: 57 }), -6)
-      .play(bass, song.accompany(chords, "b _ ."), -4)
+      .play(bass, song.accompany(chords, "b _ ."), -7)
       .play(strings, song.accompany(chords, "wxy _ _", { low: 60 }), -13)
       .play(triangle, song.rhythm("x . . | . . . | . . . | . . .", 32), -22);
     tape.through(room({ echo: 1.3, wet: 0.28 }), 3);

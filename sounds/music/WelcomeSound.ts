@@ -23,10 +23,10 @@ export default music({
     song
       .play(whistle, song.tune([first, answer, bridge, home].join(" | ")))
       .play(ukulele, song.accompany(chords, "wxy . . yx wxy . xy .", { low: 58, strum: 0.012 }), -5)
-      .play(bass, song.accompany(chords, "b _ _ . 5 _ _ ."), -5)
+      .play(bass, song.accompany(chords, "b _ _ . 5 _ _ ."), -7)
       .play(glockenspiel, song.tune(bells, { from: 8, up: 12 }), -9)
       .play(glockenspiel, song.tune(home, { from: 12, up: 12 }), -11)
-      .play(softDrum, song.rhythm("X . . . x . . .", 16), -12)
+      .play(softDrum, song.rhythm("X . . . x . . .", 16), -16)
       .play(shaker, song.rhythm(". . X x . . X x", 16), -19);
     tape.through(room({ echo: 0.9, wet: 0.22 }));
   },

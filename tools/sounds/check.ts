@@ -23,15 +23,22 @@ const power = (samples: Float32Array) => samples.reduce((sum, sample) => sum + s
 
 /**
  * The file goes on past the loop's end. If the loop joins well, what is heard there is what is heard after the loop's
- * start: a click, a gap or a jump shows as a difference.
+ * start: a click, a gap or a jump shows as a difference, in one of the short moments around the joint. Rounding by the
+ * MP3 shows too, but stays well below the sound itself.
  */
-function jointError({ samples, rate, loop }: Decoded): number {
+export function jointError({ samples, rate, loop }: Decoded): number {
   if (!loop) return Number.NEGATIVE_INFINITY;
-  const [start, end] = [Math.round(loop.start * rate), Math.round(loop.end * rate)];
-  const reach = Math.round(0.03 * rate);
-  const difference = new Float32Array(reach * 2);
-  for (let i = -reach; i < reach; i++) difference[i + reach] = samples[end + i] - samples[start + i];
-  return 10 * Math.log10((power(difference) + 1e-9) / power(heard({ samples, rate, loop })));
+  const [start, end] = [loop.start, loop.end].map((time) => Math.round(time * rate));
+  const least = power(samples.subarray(start, end)) / 100 + 1e-9;
+  const moment = Math.round(0.004 * rate);
+  let worst = 0;
+  for (let at = -8 * moment; at < 8 * moment; at += moment) {
+    const after = samples.subarray(end + at, end + at + moment);
+    const again = samples.subarray(start + at, start + at + moment);
+    const difference = after.map((sample, i) => sample - again[i]);
+    worst = Math.max(worst, power(difference) / Math.max(power(after), power(again), least));
+  }
+  return 10 * Math.log10(worst + 1e-9);
 }
 
 /** The longest silence inside a sound, in seconds; a loop's runs over its joint. */
@@ -56,7 +63,7 @@ function faultsOf(sound: Listed, decoded: Decoded, finding: Omit<Finding, "fault
   if (Boolean(decoded.loop) !== Boolean(sound.loops)) faults.push("its file doesn't say where it loops");
   if (!(Math.abs(loudness - wantedLoudness(sound)) < 1.5)) faults.push(`is at ${loudness.toFixed(1)} LUFS`);
   if (peak > 0.95) faults.push(`clips at ${peak.toFixed(2)}`);
-  if (joint !== undefined && joint > -15) faults.push(`its loop joins badly: ${joint.toFixed(0)} dB`);
+  if (joint !== undefined && joint > -3) faults.push(`its loop joins badly: ${joint.toFixed(0)} dB`);
   if (silence > (sound.kind === "music" ? 0.2 : 1)) faults.push(`is silent for ${silence.toFixed(2)} seconds`);
   return faults;
 }

@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { Tape } from "../../sounds/kit/tape.ts";
 import { type Listed, sounds } from "../../sounds/registry.ts";
 import { levelled } from "./level.ts";
-import { loopedMp3, mp3 } from "./mp3.ts";
+import { mp3 } from "./mp3.ts";
 
 export const fileOf = (id: string) => new URL(`../../www/sounds/${id}.mp3`, import.meta.url);
 
@@ -16,7 +16,7 @@ export function makeSound(sound: Listed): void {
   const samples = recorded(sound);
   const file = fileOf(sound.id);
   mkdirSync(new URL(".", file), { recursive: true });
-  writeFileSync(file, sound.loops ? loopedMp3(samples) : mp3(samples));
+  writeFileSync(file, mp3(sound, samples));
 }
 
 export function chosen(ids: string[]): Listed[] {

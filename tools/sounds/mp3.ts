@@ -1,7 +1,9 @@
 import { createMp3Encoder } from "wasm-media-encoders";
+import type { Kind, Sound } from "../../sounds/kit/sound.ts";
 import { RATE, type Samples } from "../../sounds/kit/tape.ts";
 
-const BITRATE = 80;
+/** Noise needs more than music to stay smooth. */
+const BITRATE = { music: 80, voice: 112, effect: 112 } as const;
 const FRAME = 1152;
 /** Samples of silence that the encoder puts first. */
 const DELAY = 576;
@@ -9,19 +11,21 @@ const DELAY = 576;
 const BEFORE = 0.05;
 const AFTER = 0.1;
 
+type Bitrate = (typeof BITRATE)[Kind];
+
 const encoder = await createMp3Encoder();
 
-function encode(samples: Samples): Buffer {
-  encoder.configure({ channels: 1, sampleRate: RATE, bitrate: BITRATE, outputSampleRate: RATE });
+function encode(samples: Samples, bitrate: Bitrate): Buffer {
+  encoder.configure({ channels: 1, sampleRate: RATE, bitrate, outputSampleRate: RATE });
   // The encoder hands out its own memory, which the next call overwrites.
   const body = Buffer.from(encoder.encode([samples]));
   return Buffer.concat([body, encoder.finalize()]);
 }
 
 /** A silent first frame that tells a decoder how many samples to drop at both ends. */
-function lengths(audio: Buffer, samples: number): Buffer {
-  const size = Math.floor((144 * BITRATE * 1000) / RATE);
-  const frames = Math.round(audio.length / ((144 * BITRATE * 1000) / RATE));
+function lengths(audio: Buffer, samples: number, bitrate: Bitrate): Buffer {
+  const size = Math.floor((144 * bitrate * 1000) / RATE);
+  const frames = Math.round(audio.length / ((144 * bitrate * 1000) / RATE));
   const padding = frames * FRAME - DELAY - samples;
   const frame = Buffer.alloc(size);
   audio.copy(frame, 0, 0, 4);
@@ -32,7 +36,7 @@ function lengths(audio: Buffer, samples: number): Buffer {
   frame.writeUInt32BE(audio.length + size, 33);
   frame.write("LAME3.100", 37, "latin1");
   frame[46] = 1;
-  frame[57] = BITRATE;
+  frame[57] = bitrate;
   frame.writeUIntBE((DELAY << 12) | padding, 58, 3);
   return frame;
 }
@@ -46,17 +50,20 @@ function loopTag(start: number, end: number): Buffer {
   return Buffer.concat([head, text]);
 }
 
-export function mp3(samples: Samples): Buffer {
-  const audio = encode(samples);
-  return Buffer.concat([lengths(audio, samples.length), audio]);
+function once(samples: Samples, bitrate: Bitrate): Buffer {
+  const audio = encode(samples, bitrate);
+  return Buffer.concat([lengths(audio, samples.length, bitrate), audio]);
 }
 
-export function loopedMp3(samples: Samples): Buffer {
+function looped(samples: Samples, bitrate: Bitrate): Buffer {
   const [before, after] = [BEFORE * RATE, AFTER * RATE];
   const { length } = samples;
   const longer = Float32Array.from({ length: before + length + after }, (_, i) => {
     return samples[(((i - before) % length) + length) % length];
   });
   const end = Number((BEFORE + length / RATE).toFixed(7));
-  return Buffer.concat([loopTag(BEFORE, end), mp3(longer)]);
+  return Buffer.concat([loopTag(BEFORE, end), once(longer, bitrate)]);
 }
+
+export const mp3 = ({ kind, loops }: Sound, samples: Samples): Buffer =>
+  (loops ? looped : once)(samples, BITRATE[kind]);

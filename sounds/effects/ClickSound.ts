@@ -1,0 +1,24 @@
+import { curve, struckLevel } from "../kit/curve.ts";
+import { effect } from "../kit/sound.ts";
+import { tick } from "../kit/things.ts";
+import { tone } from "../kit/tone.ts";
+
+export default effect({
+  place: 12,
+  hear: "A button is pressed: a small wooden pop.",
+  seconds: 0.16,
+  level: -5,
+  make(tape) {
+    tape.add(
+      tone(
+        0.09,
+        curve([
+          [0, 420],
+          [0.05, 640],
+        ]),
+        struckLevel(0.003, 0.09),
+      ),
+    );
+    tape.add(tick(1900), 0, 0.25);
+  },
+});

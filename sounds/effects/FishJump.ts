@@ -1,0 +1,29 @@
+import { curve, heldLevel, struckLevel } from "../kit/curve.ts";
+import { rush } from "../kit/noise.ts";
+import { effect } from "../kit/sound.ts";
+import { tone } from "../kit/tone.ts";
+import { bubble, bubbles } from "../kit/water.ts";
+
+export default effect({
+  place: 27,
+  hear: "A goldfish leaps out of its bowl, bloop, and falls back with a small splash. Twice.",
+  seconds: 62 / 24,
+  loops: true,
+  level: -5,
+  make(tape) {
+    for (const leap of [0, 1]) {
+      // The picture of the leap lasts 31 frames; the fish meets the water at frame 18.
+      const start = (leap * 31) / 24;
+      const up = curve([
+        [0, 300 + leap * 30],
+        [0.16, 760 + leap * 60],
+      ]);
+      tape.add(tone(0.2, up, heldLevel(0.02, 0.1, 0.2)), start + 0.03, 0.5);
+      tape.add(bubble(620), start + 0.03, 0.7);
+      const splash = start + 18 / 24;
+      tape.add(bubble(330, 2), splash, 0.9);
+      tape.add(rush({ seconds: 0.3, level: struckLevel(0.01, 0.3), pitch: 2400, seed: leap + 1 }), splash, 0.28);
+      tape.add(bubbles({ from: 0.04, to: 0.34, count: 14, pitch: [700, 2400], seed: leap + 3 }), splash, 0.6);
+    }
+  },
+});

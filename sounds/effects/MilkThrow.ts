@@ -1,0 +1,33 @@
+import { curve, struckLevel } from "../kit/curve.ts";
+import { rush } from "../kit/noise.ts";
+import { effect } from "../kit/sound.ts";
+import { bubbles } from "../kit/water.ts";
+
+export default effect({
+  place: 39,
+  hear: "Milk swings out of a bowl and lands on the floor.",
+  seconds: 0.63,
+  level: -3,
+  make(tape) {
+    const swing = curve([
+      [0, 0],
+      [0.13, 1],
+      [0.24, 0],
+    ]);
+    tape.add(
+      rush({
+        seconds: 0.24,
+        level: swing,
+        pitch: curve([
+          [0, 500],
+          [0.24, 1700],
+        ]),
+        ring: 1.2,
+      }),
+      0,
+      0.6,
+    );
+    tape.add(rush({ seconds: 0.25, level: struckLevel(0.008, 0.25), pitch: 1500, seed: 2 }), 0.24, 0.7);
+    tape.add(bubbles({ to: 0.25, count: 26, pitch: [400, 2200], early: 1.8 }), 0.24, 0.8);
+  },
+});

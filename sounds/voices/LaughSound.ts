@@ -1,0 +1,21 @@
+import { laugh } from "../kit/laugh.ts";
+import { pemmi } from "../kit/people.ts";
+import { room } from "../kit/room.ts";
+import { voice } from "../kit/sound.ts";
+
+/** Her body bounces every ten frames: two pulses of the laugh. */
+const beat = 5 / 24;
+
+export default voice({
+  place: 34,
+  hear: "The baby girl laughs from her belly, catches her breath and giggles once more.",
+  seconds: 24 * beat,
+  loops: true,
+  level: -2,
+  make(tape) {
+    tape.add(laugh(pemmi, { vowels: "e a a ah a uh uh", beat, pitch: [455, 345] }), 0.02);
+    tape.add(laugh(pemmi, { vowels: "i e i e", beat, pitch: [500, 430], seed: 2 }), 10 * beat, 0.7);
+    tape.add(laugh(pemmi, { vowels: "a a ah uh uh", beat, pitch: [420, 330], seed: 3 }), 16 * beat, 0.85);
+    tape.through(room({ echo: 0.4, wet: 0.12 }));
+  },
+});

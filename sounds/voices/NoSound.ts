@@ -1,0 +1,22 @@
+import { pemmi } from "../kit/people.ts";
+import { room } from "../kit/room.ts";
+import { voice } from "../kit/sound.ts";
+import { say } from "../kit/voice.ts";
+
+export default voice({
+  place: 42,
+  hear: 'The baby girl says "no" and shakes her head.',
+  seconds: 0.8,
+  make(tape) {
+    tape.add(
+      say(pemmi, "n.14*1.5 uh.06 o.18 oo.18*.8", {
+        pitch: [
+          [0, 360],
+          [0.15, 400],
+          [0.5, 290],
+        ],
+      }),
+    );
+    tape.through(room({ echo: 0.35, wet: 0.1 }));
+  },
+});

@@ -1,0 +1,64 @@
+import { pemmi } from "../kit/people.ts";
+import { room } from "../kit/room.ts";
+import { voice } from "../kit/sound.ts";
+import { say } from "../kit/voice.ts";
+
+export default voice({
+  place: 56,
+  hear: "The baby girl sobs quietly: a sinking moan, three little gasps for air, another moan. One wants to hug her.",
+  seconds: 3.6,
+  loops: true,
+  level: -4,
+  make(tape) {
+    const moan = "h.08*.5 uh.16 u.34 m.14*.5 h.08*.3";
+    const gasps = "h.07*.6 uh.06*.5 -.08 h.07*.6 uh.06*.45 -.08 h.08*.5 uh.05*.35 -.1";
+    tape.add(
+      say(pemmi, moan, {
+        pitch: [
+          [0, 350],
+          [0.16, 420],
+          [0.7, 270],
+        ],
+        seed: 1,
+      }),
+      0.05,
+      1,
+    );
+    tape.add(
+      say(pemmi, gasps, {
+        pitch: [
+          [0, 380],
+          [0.2, 400],
+          [0.6, 430],
+        ],
+        seed: 2,
+      }),
+      1.02,
+      0.7,
+    );
+    tape.add(
+      say(pemmi, moan, {
+        pitch: [
+          [0, 330],
+          [0.14, 385],
+          [0.7, 250],
+        ],
+        seed: 3,
+      }),
+      1.85,
+      0.85,
+    );
+    tape.add(
+      say(pemmi, "h.09*.4 m.16*.6 -.1 h.14*.35", {
+        pitch: [
+          [0, 290],
+          [0.3, 260],
+        ],
+        seed: 4,
+      }),
+      2.85,
+      0.6,
+    );
+    tape.through(room({ echo: 0.4, wet: 0.12 }));
+  },
+});
