@@ -9,14 +9,14 @@ export function borrow(root: Element, read: (file: string) => Element): Element 
   const copy = (element: Element, home: Element, borrowed: boolean): Element => {
     const { id, href = "", ...attributes } = element.attributes;
     if (element.tag !== "use") {
-      const children = element.children.map((child) =>
-        typeof child === "string" ? child : copy(child, home, borrowed),
-      );
+      const children = element.children
+        .filter((child) => typeof child === "string" || !borrowed || isShown(child))
+        .map((child) => (typeof child === "string" ? child : copy(child, home, borrowed)));
       return { ...element, attributes: borrowed ? attributes : element.attributes, children };
     }
     const [file, part] = href.split("#");
     const other = file ? read(file) : home;
-    const found = part ? [find(other, part)] : elements(other).filter(isShown);
+    const found = part ? [brought(find(other, part))] : elements(other).filter(isShown);
     if (!found[0]) throw new Error(`There is no ${href}`);
     return { tag: "g", attributes, children: found.map((part) => copy(part as Element, other, true)) };
   };
@@ -24,6 +24,13 @@ export function borrow(root: Element, read: (file: string) => Element): Element 
 }
 
 const isShown = ({ tag, attributes }: Element) => tag !== "defs" && !attributes["data-hidden"];
+
+/** What is asked for by name shows, though its own sheet may hide it. */
+function brought(element?: Element): Element | undefined {
+  if (!element) return;
+  const { "data-hidden": _, ...attributes } = element.attributes;
+  return { ...element, attributes };
+}
 
 function find(parent: Element, id: string): Element | undefined {
   for (const element of elements(parent)) {
