@@ -16,18 +16,19 @@ interface Eye {
   /** How far the brow and the iris go with the half-closed and the closed lid. */
   browSteps: readonly [Step, Step];
   irisSteps: readonly [Step, Step];
-  opening: string;
+  /** Where the outline of the opening lies. */
+  opening: Look;
 }
 
 type Step = readonly [number, number];
 
 const upper: Eye = {
   brow: { x: -29, y: -50, scale: 0.46 },
-  lash: { x: 24.4, y: -41.3, scale: [0.294, 0.3], skew: [-80.9, 99.1] },
+  lash: { x: 22.7, y: -39.4, scale: [0.294, 0.3], skew: [-80.9, 99.1] },
   open: { x: -20, y: -59.5, scale: 0.46, skew: [0, 0] },
-  half: { x: -2.4, y: -60.2, scale: 0.47, skew: [-79.8, 100.8] },
-  closed: { x: -3.1, y: -57.7, scale: 0.472, skew: [-79.8, 100.8] },
-  crying: { x: -3.5, y: -51.2, scale: [0.331, 0.327], skew: [-79.8, 100.8] },
+  half: { x: -4.1, y: -58.3, scale: 0.47, skew: [-79.8, 100.8] },
+  closed: { x: -4.8, y: -55.8, scale: 0.472, skew: [-79.8, 100.8] },
+  crying: { x: -5.2, y: -49.2, scale: [0.331, 0.327], skew: [-79.8, 100.8] },
   fold: { x: -14, y: -51, scale: 0.46 },
   iris: { x: -3.9, y: -43.3, scale: 0.4 },
   white: { x: -19.4, y: -58.3, scale: 0.46 },
@@ -40,16 +41,16 @@ const upper: Eye = {
     [1.7, 0.3],
     [1.7, 0.3],
   ],
-  opening: "M-7 -30C-9 -42 2 -55 13 -54C24 -52 25 -35 20 -24C12 -14 -3 -18 -7 -30Z",
+  opening: { x: -8.7, y: 4.3, scale: 1.3, skew: [-79, 101] },
 };
 
 const lower: Eye = {
   brow: { x: -45.6, y: 35.5, scale: 0.46, skew: [-158, 22] },
-  lash: { x: 7.1, y: 47.4, scale: [0.294, 0.3], turn: -77.1 },
+  lash: { x: 6.3, y: 45, scale: [0.294, 0.3], turn: -77.1 },
   open: { x: -40.8, y: 47.7, scale: 0.46, skew: [-158, 22] },
-  half: { x: -24.8, y: 54.9, scale: 0.47, skew: [-78.2, -78.8] },
-  closed: { x: -24.5, y: 52.3, scale: 0.472, skew: [-78.2, -78.8] },
-  crying: { x: -22.5, y: 46.1, scale: [0.331, 0.327], skew: [-78.2, -78.8] },
+  half: { x: -25.7, y: 52.5, scale: 0.47, skew: [-78.2, -78.8] },
+  closed: { x: -25.3, y: 49.9, scale: 0.472, skew: [-78.2, -78.8] },
+  crying: { x: -23.3, y: 43.7, scale: [0.331, 0.327], skew: [-78.2, -78.8] },
   fold: { x: -32.1, y: 42, scale: 0.46, skew: [-158, 22] },
   iris: { x: -16.3, y: 18.3, scale: 0.4 },
   white: { x: -39.8, y: 46.8, scale: 0.46, skew: [-158, 22] },
@@ -62,8 +63,11 @@ const lower: Eye = {
     [1.3, 0.5],
     [1.6, 0.3],
   ],
-  opening: "M-21 25C-18 13 -6 8 5 14C14 22 12 38 2 45C-10 50 -24 38 -21 25Z",
+  opening: { x: -6.5, y: -7.3, scale: 1.3, turn: -79 },
 };
+
+const outline =
+  "M-42.2 9.5C-42.2 1 -36.5 -3.5 -28.7 -3.5C-20.6 -3.5 -15 1.6 -15 9C-15 16 -20 19.8 -28.4 19.8C-36.8 19.8 -42.2 16.5 -42.2 9.5Z";
 
 const stepped = (rest: Look, [x, y]: Step = [0, 0]): Look => ({ x: (rest.x ?? 0) + x, y: (rest.y ?? 0) + y });
 
@@ -87,7 +91,7 @@ const lash = ({ lash: rest }: Eye) => layer("_21", rest, gone(7), at(10, rest));
 /** On the closed frames the lash line lies under the lid. */
 const lashUnderLid = ({ lash: rest }: Eye) => layer("_21", at(7, rest), gone(10));
 const inside = ({ iris, irisSteps, opening, white }: Eye): Layer[] => [
-  { ...layer("_76", iris, ...blinkOf(iris, irisSteps)), mask: mask(opening) },
+  { ...layer("_76", iris, ...blinkOf(iris, irisSteps)), mask: mask(outline, opening) },
   layer("_75", white),
 ];
 
@@ -135,10 +139,10 @@ export const bro_side_baby_eye_blinksobbingcopy = clip({
 
 /** Squeezed shut, with tears springing from it. */
 const crying = ({ crying: shutLid, fold, white, opening }: Eye, tears: Look) => [
-  layer("eyedrops", { scale: 0.55, ...tears }),
+  layer("eyedrops", { scale: 0.75, ...tears }),
   layer("_34", shutLid),
   layer("_99", fold),
-  layer(shape({ d: opening, fill: "#FFD6C2" })),
+  layer(shape({ d: outline, fill: "#FFD6C2", stroke: "#FFD6C2", width: 2 }), opening),
   layer("_75", white),
 ];
 export const bro_side_baby_eye_blinkcry = clip({

@@ -1,6 +1,6 @@
 import { at, copyOf, type Look, layer, to } from "../kit/definition.ts";
 import { shadow } from "../kit/effects.ts";
-import type { Part, Pose } from "../words/figure.ts";
+import type { Part } from "../words/figure.ts";
 import type { Move } from "../words/look.ts";
 import { letsTapsThrough } from "../words/props.ts";
 import { stop } from "../words/scripts.ts";
@@ -16,17 +16,41 @@ type Moves = Partial<Record<Slot, Move>>;
 const head = (move: Move): Moves => ({ lips: move, upperEye: move, lowerEye: move, head: move });
 const nappy = (move: Move): Moves => ({ print: move, flap: move, nappy: move });
 
-/** He kicks: each leg swings from the hip, and what hangs on it goes along. */
-function kick(near: number, far: number): Moves {
-  const swing = (turn: number, reach: number) => ({ turn, up: reach * Math.sin((-turn * Math.PI) / 180) });
-  return {
-    nearThigh: { turn: near },
-    nearShin: swing(near * 1.6, 24),
-    nearFoot: { ...swing(near * 1.4, 44), right: near * 0.15 },
-    farThigh: { turn: far },
-    farShin: swing(far * 1.6, 24),
-    farFoot: { ...swing(far * 1.4, 42), right: far * 0.15 },
-  };
+type Point = readonly [number, number];
+
+/** One of his legs: the thigh turns on the hip, the shin on the knee, and the foot goes along. */
+function leg([hip, knee, ankle]: readonly [Point, Point, Point], turn: number, bend: number): [Move, Move, Move] {
+  const newKnee = turned(knee, hip, turn);
+  const newAnkle = turned(turned(ankle, hip, turn), newKnee, bend);
+  const by = (from: Point, to: Point) => ({ right: to[0] - from[0], up: from[1] - to[1] });
+  return [{ turn }, { turn: turn + bend, ...by(knee, newKnee) }, { turn: turn + bend, ...by(ankle, newAnkle) }];
+}
+
+function turned([x, y]: Point, [aboutX, aboutY]: Point, degrees: number): Point {
+  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
+  const [right, down] = [x - aboutX, y - aboutY];
+  return [aboutX + right * cos - down * sin, aboutY + right * sin + down * cos];
+}
+
+/** He kicks: both thighs and shins turn by so much. */
+function kick(near: Point, far: Point): Moves {
+  const [nearThigh, nearShin, nearFoot] = leg(
+    [
+      [56, 12],
+      [80, 24],
+      [100, 9],
+    ],
+    ...near,
+  );
+  const [farThigh, farShin, farFoot] = leg(
+    [
+      [60, -22],
+      [84, -40],
+      [102, -26],
+    ],
+    ...far,
+  );
+  return { nearThigh, nearShin, nearFoot, farThigh, farShin, farFoot };
 }
 
 /** Calm: his head tilts, his hands and feet play. */
@@ -41,7 +65,7 @@ const playing: Sway<Slot> = {
     nearHand: { turn: 4 },
     farPalm: { turn: -8, up: 2 },
     farHand: { turn: -5 },
-    ...kick(-6, 5),
+    ...kick([-6, 12], [5, -12]),
   },
 };
 
@@ -139,7 +163,7 @@ export const bro_side_babysobbingnewnappy = lyingBrother.pose({
       nearHand: { turn: 10 },
       farPalm: { turn: 16, up: 4, right: -3 },
       farHand: { turn: 9 },
-      ...kick(-9, 8),
+      ...kick([-8, 16], [8, -18]),
     },
   },
 });
@@ -165,7 +189,7 @@ export const bro_side_babynewnappycopy2 = lyingBrother.pose({
       nearHand: { turn: 16 },
       farPalm: { turn: 26, up: 6, right: -4 },
       farHand: { turn: 14 },
-      ...kick(-16, 14),
+      ...kick([-12, 30], [12, -30]),
     },
   },
 });
@@ -178,18 +202,24 @@ const holding = {
   nearPalm: { ...near.nearPalm, still: 1 },
   ...farPaw({ elbow: [34, -52], wrist: [30, -48] }),
 };
+/** His far hand lies on the bottle as well. */
+const withBottle: Slot[] = [
+  "farPalm",
+  ...(Object.keys(lyingBrother.slots) as Slot[]).filter((slot) => slot !== "farPalm"),
+];
 const sucking: Sway<Slot> = {
   there: 12,
   back: 24,
-  moves: { ...head({ turn: 1.4 }), lips: { turn: 1.4, scale: [0.825, 0.81] }, ...kick(-7, 6) },
+  moves: { ...head({ turn: 1.4 }), lips: { turn: 1.4, scale: [0.825, 0.81] }, ...kick([-6, 14], [6, -14]) },
 };
 
 /** He drinks. */
 export const bro_sidebabynewnappy = lyingBrother.pose({
   frames: 25,
   parts: { ...holding, lips: "bro_side_baby_lipscopygg" },
+  order: withBottle,
   before: {
-    lips: [
+    nearHand: [
       layer(
         "Milk_bottle1",
         { ...bottle, still: 0 },

@@ -37,11 +37,11 @@ export const sittingHeroine = figure({
   ...hands,
   ...head,
   eyes: ["Eyefrontblinknormal01", head.eyes[1]],
-  dress: ["swimdress02", { x: -0.1, y: 64.4, scale: 0.99 }],
+  dress: ["swimdress02", { x: -0.1, y: 53.9, scale: [0.99, 0.733] }],
   rightArm: ["Babyhand01copy", rightArm],
   leftArm: ["babyhand02copy", leftArm],
   torso: ["c_body", torso],
-  legs: ["Symbol181", { x: 0, y: 150 }],
+  legs: ["Symbol181", { x: 0, y: 145 }],
 });
 
 /** The same with her brother across the right half of her lap: her right hand lies behind him, her left arm before him. */

@@ -8,12 +8,23 @@ export const Symbol81 = clip({
   ],
 });
 
-const wide = "M-17 8C-15 -2 15 -4 17 10C12 19 -12 20 -17 8ZM47 9C49 -2 70 -3 73 8C70 20 51 20 47 9Z";
-const narrow = "M-17 10C-10 6 10 5 17 11C12 19 -12 20 -17 10ZM47 10C52 6 68 5 73 10C70 20 51 20 47 10Z";
+const wide =
+  "M-41.9 6.5C-39.5 .5 -33 -1.8 -26 -1.8C-17.5 -1.8 -11.5 2.2 -9.5 8.5C-13 12.6 -18.5 14 -26 14C-33.5 14 -39 11.8 -41.9 6.5Z" +
+  "M43.3 7.4C41.3 1.5 35.9 -0.8 30.1 -0.8C23 -0.8 18.1 3.2 16.4 9.4C19.3 13.5 23.9 14.8 30.1 14.8C36.3 14.8 40.9 12.7 43.3 7.4Z";
+const narrow =
+  "M-41.5 7.8C-36 9.6 -31 9.8 -26 10C-20 10.2 -14 10.6 -9.3 9.6C-13 12.6 -18.5 14 -26 14C-33.5 14 -39 11.8 -41.5 7.8Z" +
+  "M43 8.7C38.4 10.5 34.3 10.7 30.1 10.9C25.1 11.1 20.1 11.5 16.2 10.5C19.3 13.5 23.9 14.8 30.1 14.8C36.3 14.8 40.9 12.7 43 8.7Z";
+const place = { x: 24.3, y: 1.2, scale: 1.065, turn: -1.4 };
 
 /** What she looks at through: the openings, narrower while she blinks. */
 const openings: Mask = {
-  keys: [{ frame: 0, d: wide }, { frame: 3, d: narrow }, { frame: 6 }, { frame: 9, d: narrow }, { frame: 13, d: wide }],
+  keys: [
+    { frame: 0, d: wide, look: place },
+    { frame: 3, d: narrow },
+    { frame: 6 },
+    { frame: 9, d: narrow },
+    { frame: 13, d: wide },
+  ],
 };
 
 type Point = readonly [number, number];

@@ -5,7 +5,7 @@ import { wetCheck } from "../words/moods.ts";
 import { repeatLoop } from "../words/scripts.ts";
 import type { Sway } from "../words/sway.ts";
 import { leftReach, rightReach } from "./arms.ts";
-import { standingHeroine } from "./heroine.ts";
+import { sittingHeroine, standingHeroine } from "./heroine.ts";
 import { bobbing, breathing, laughing, sobbingMouth } from "./heroine-moves.ts";
 
 /** Pemmi stands calmly. */
@@ -78,34 +78,48 @@ export const Babylaugh = standingHeroine.pose({
 
 const openMouth = { shows: "Babymouth01copy32", scale: [0.966, 0.801] } as const;
 
+/** Her hands before her chest, fingers up: apart, and together. */
+const apart = {
+  ...rightReach({ elbow: [62, 72], wrist: [24, 66] }),
+  ...leftReach({ elbow: [-64, 72], wrist: [-26, 68] }),
+};
+const together = {
+  ...rightReach({ elbow: [58, 71], wrist: [9, 62] }),
+  ...leftReach({ elbow: [-60, 71], wrist: [-10, 64] }),
+};
+
 /** She claps before her chest. After six passes her brother begins to cry, and her mother asks for the remote control. */
 export const Babyclaping = standingHeroine.pose({
   frames: 11,
   parts: {
+    ...apart,
     eyes: "Pemmi4st4rtable",
     mouth: openMouth,
-    rightHand: { shows: "c_fingercopy000078", x: 10.6, y: 60, turn: 127.3 },
-    leftHand: { shows: "c_fingercopy0078", x: -7.5, y: 59, skew: [-150.1, 29.9] },
-    rightForearm: { skew: [100, 280], scale: [1, 1.142] },
-    leftForearm: { turn: -100, scale: [1, 1.257] },
+    rightHand: { shows: "c_fingercopy000078", ...apart.rightHand, skew: [150, 150] },
+    leftHand: { shows: "c_fingercopy0078", ...apart.leftHand, skew: [-150, 30] },
   },
-  sway: {
-    there: 5,
-    back: 10,
-    moves: {
-      eyes: { turn: 1.7, right: 2, up: 3.1 },
-      mouth: { turn: 1.5, up: 1.5, scale: [0.966, 0.97] },
-      face: { turn: 1.5, right: 2.8, up: 2.1 },
-      rightHand: { turn: -8.2, right: -5.6, up: 3.2 },
-      leftHand: { turn: 8.2, right: 2, up: 2 },
-      rightForearm: { right: -5.6, scale: [1, 1.19] },
-      leftForearm: { right: 2 },
-      rightArm: { turn: 6, up: 1.2 },
-      leftArm: { turn: -2.5, up: 1.2 },
-      torso: { up: 1.2 },
-      dress: { up: 1.2 },
+  sway: [
+    {
+      there: 5,
+      back: 10,
+      parts: {
+        ...together,
+        rightHand: { ...together.rightHand, skew: [172, 172] },
+        leftHand: { ...together.leftHand, skew: [-172, 8] },
+      },
     },
-  },
+    {
+      there: 5,
+      back: 10,
+      moves: {
+        eyes: { turn: 1.7, right: 2, up: 3.1 },
+        mouth: { turn: 1.5, up: 1.5, scale: [0.966, 0.97] },
+        face: { turn: 1.5, right: 2.8, up: 2.1 },
+        torso: { up: 1.2 },
+        dress: { up: 1.2 },
+      },
+    },
+  ],
   scripts: repeatLoop({
     count: "clapCount",
     test: 10,
@@ -136,15 +150,14 @@ const thrownUp = {
 const cheering = "c_fingercopy2ddddddddddddd";
 
 /** She cheers with her arms up, beside her mother. After three passes both laugh, and the level ends. */
-export const Babyyeah = standingHeroine.pose({
+export const Babyyeah = sittingHeroine.pose({
   frames: 13,
   parts: {
     ...raised,
+    eyes: "Pemmi1Eyefrontblink",
     rightHand: { shows: cheering, ...raised.rightHand },
     leftHand: { shows: cheering, ...raised.leftHand },
     mouth: openMouth,
-    dress: "swimdress02",
-    legs: { shows: "Symbol181", x: 0, y: 150 },
   },
   sway: [
     { there: 6, back: 12, parts: thrownUp },
