@@ -11,6 +11,8 @@ import type { Fit, WindowSize } from "./scaling.ts";
 import { type Outside, start } from "./start.ts";
 import type { View } from "./view.ts";
 
+const beat = 1000 / 24;
+
 /** A phone that does what a test says. */
 export class FakePhone implements PhoneBridge {
   device?: object = {};
@@ -91,7 +93,7 @@ export function openPage(options: PageOptions = {}) {
   return { clock, view, phone, sounds, ticks };
 }
 
-/** The page with its stage on, fitted and ticking. */
+/** The page with its stage on and fitted. `tick` lets the game's time pass, 24 ticks a second. */
 export async function startedPage(options: PageOptions = {}) {
   const opened = openPage(options);
   opened.phone.tell("ready");
@@ -99,5 +101,11 @@ export async function startedPage(options: PageOptions = {}) {
   opened.clock.pass(0);
   await new Promise(setImmediate);
   opened.clock.pass(100);
-  return opened;
+  const tick = (times = 1) => {
+    for (let done = 0; done < times; done++) {
+      opened.clock.pass(beat);
+      for (const tick of opened.ticks) tick(beat);
+    }
+  };
+  return { ...opened, tick };
 }

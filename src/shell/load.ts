@@ -50,7 +50,7 @@ export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Pr
   for (const { id, src } of await readManifest()) {
     items.push({ id, src, load: src.endsWith(".mp3") ? sound(id) : picture(id) });
   }
-  await preload(items, {
+  await preload<Item>(items, {
     load: async ({ load, src }) => {
       await load(src);
       return undefined;

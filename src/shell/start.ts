@@ -2,7 +2,6 @@ import { createClip, type World } from "../kit/clip.ts";
 import type { Clock } from "../kit/clock.ts";
 import type { Sounds } from "../kit/sound.ts";
 import { Stage } from "../kit/stage.ts";
-import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { playSound, useSounds } from "../page/sound.ts";
 import { loud } from "../page/volume.ts";
@@ -65,24 +64,19 @@ export function start(around: Outside): void {
 
 function begin({ library, images, startController }: Loaded, around: Outside): void {
   const { view, clock, sounds } = around;
-  const game = openGame({ library, images }, { clock, sounds });
-  page.startController = () => startController(game);
-  view.showStage();
-  view.listen(game.stage.pointer);
-  page.gameStarted = true;
-  page.welcomeMSC = playSound("WelcomeSound", -1);
-  if (page.welcomeMSC) page.welcomeMSC.volume = welcomeVolume;
-  makeResponsive({ view, clock, sounds, stage: game.stage });
-  around.startTicker((milliseconds) => {
-    game.stage.tick(milliseconds);
-    view.draw(game.stage);
-  });
-}
-
-/** A stage with the game's clip on it. Its first tick starts the rules. */
-export function openGame(world: World, { clock, sounds }: Pick<Game, "clock" | "sounds">): Game {
+  const world: World = { library, images };
   const stage = new Stage(world);
   const root = createClip(world, "Lavendip_latest1");
   stage.root.add(root);
-  return { stage, root, world, clock, sounds };
+  page.startController = () => startController({ stage, root, world, clock, sounds });
+  view.showStage();
+  view.listen(stage.pointer);
+  page.gameStarted = true;
+  page.welcomeMSC = playSound("WelcomeSound", -1);
+  if (page.welcomeMSC) page.welcomeMSC.volume = welcomeVolume;
+  makeResponsive({ view, clock, sounds, stage });
+  around.startTicker((milliseconds) => {
+    stage.tick(milliseconds);
+    view.draw(stage);
+  });
 }
