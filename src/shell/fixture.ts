@@ -1,12 +1,13 @@
 import { HandClock } from "../kit/clock.ts";
-import { clip } from "../kit/definition.ts";
 import { Library } from "../kit/library.ts";
 import { Silence } from "../kit/silence.ts";
 import { Sounds } from "../kit/sound.ts";
+import { Lavendip_latest1 } from "../library/stage-clip.ts";
 import { page } from "../page/record.ts";
 import { surroundings } from "../page/surroundings.ts";
-import { type AdPlugin, PlainAds } from "../platform/ads.ts";
+import { PlainAds } from "../platform/ads.ts";
 import type { BridgeEvent, PhoneBridge } from "../platform/bridge.ts";
+import type { Loaded } from "./load.ts";
 import type { Fit, WindowSize } from "./scaling.ts";
 import { type Outside, start } from "./start.ts";
 import type { View } from "./view.ts";
@@ -62,20 +63,27 @@ export class FakeView implements View {
   listen(): void {}
 }
 
-export interface PageOptions extends Partial<Outside> {
-  plugin?: AdPlugin;
+export interface PageOptions extends Partial<Outside>, Partial<Loaded> {}
+
+function emptyLibrary(): Library {
+  const library = new Library();
+  library.add("Lavendip_latest1", { ...Lavendip_latest1 });
+  return library;
 }
 
 /** The whole page without a browser, up to the moment before the phone is ready. */
-export function openPage(options: PageOptions = {}) {
+export function openPage({
+  library = emptyLibrary(),
+  images = {},
+  startController = () => {},
+  ...others
+}: PageOptions = {}) {
   Object.assign(page, surroundings);
   const clock = new HandClock();
   const view = new FakeView();
   const phone = new FakePhone();
   const sounds = new Sounds<number>(new Silence(clock));
   for (const id of ["WelcomeSound", "ClickSound"]) sounds.register(id, 1000);
-  const library = new Library();
-  library.add("Lavendip_latest1", clip({}));
   const ticks: ((milliseconds: number) => void)[] = [];
   start({
     userAgent: "",
@@ -86,9 +94,9 @@ export function openPage(options: PageOptions = {}) {
     clock,
     sounds,
     loadPicture: () => Promise.reject(new Error("no pictures here")),
-    load: async () => ({ library, images: {}, startController() {} }),
+    load: async () => ({ library, images, startController }),
     startTicker: (tick) => ticks.push(tick),
-    ...options,
+    ...others,
   });
   return { clock, view, phone, sounds, ticks };
 }

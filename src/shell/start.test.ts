@@ -21,6 +21,14 @@ test("nothing is loaded before the phone is ready and the ads have answered", as
   expect(load).toHaveBeenCalledOnce();
 });
 
+test("the first tick starts the rules, once", async () => {
+  const startController = vi.fn();
+  const { tick } = await startedPage({ startController });
+  expect(startController).not.toHaveBeenCalled();
+  tick(3);
+  expect(startController).toHaveBeenCalledOnce();
+});
+
 test("the title music begins softly, before the first tick", async () => {
   const { sounds, ticks } = await startedPage();
   expect(sounds.playing.map(({ id, loop, volume }) => ({ id, loop, volume }))).toEqual([
