@@ -40,7 +40,8 @@ export async function placeFinder({ load, library }: Game) {
         if (stay.shows === picture) {
           const definition = library.get(track.name);
           const leaves = definition.kind === "clip" ? leavesToDrawing(definition) : undefined;
-          if (leaves) found.push({ matrix, holder: { leaves, scale: layer.keys[0].look?.scale }, shown: on });
+          const scale = leaves === "place" ? layer.keys[0].look?.scale : undefined;
+          if (leaves) found.push({ matrix, holder: { leaves, scale }, shown: on });
           else found.push({ matrix: inside, shown: on });
         } else if (library.get(stay.shows).kind === "clip" && holds(stay.shows, picture)) {
           search(library.track(stay.shows), stay.frame ?? 0, on, inside, picture, found);

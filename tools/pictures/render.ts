@@ -1,4 +1,4 @@
-import { Resvg, renderAsync } from "@resvg/resvg-js";
+import { type RenderedImage, Resvg, renderAsync } from "@resvg/resvg-js";
 import type { Sheet } from "../sheets/sheet.ts";
 import { type Element, elements, writeXml } from "../sheets/xml.ts";
 
@@ -33,8 +33,10 @@ export function svgOf(sheet: Sheet, element: Element, { left, top, width, height
 
 const options = { font: { loadSystemFonts: false } };
 
-export async function render(svg: string): Promise<Pixels> {
-  const { pixels, width, height } = await renderAsync(svg, options);
+export const render = async (svg: string) => plainPixels(await renderAsync(svg, options));
+
+/** A rendering has its colours multiplied by their opacity: takes that back. */
+export function plainPixels({ pixels, width, height }: Pick<RenderedImage, "pixels" | "width" | "height">): Pixels {
   const data = new Uint8Array(pixels);
   for (let i = 0; i < data.length; i += 4) {
     const opacity = data[i + 3];
