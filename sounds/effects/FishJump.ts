@@ -1,8 +1,7 @@
-import { curve, heldLevel, struckLevel } from "../kit/curve.ts";
-import { rush } from "../kit/noise.ts";
+import { curve, heldLevel } from "../kit/curve.ts";
 import { effect } from "../kit/sound.ts";
 import { tone } from "../kit/tone.ts";
-import { bubble, bubbles } from "../kit/water.ts";
+import { bubble, splash } from "../kit/water.ts";
 
 export default effect({
   place: 27,
@@ -20,10 +19,7 @@ export default effect({
       ]);
       tape.add(tone(0.2, up, heldLevel(0.02, 0.1, 0.2)), start + 0.03, 0.5);
       tape.add(bubble(620), start + 0.03, 0.7);
-      const splash = start + 18 / 24;
-      tape.add(bubble(330, 2), splash, 0.9);
-      tape.add(rush({ seconds: 0.3, level: struckLevel(0.01, 0.3), pitch: 2400, seed: leap + 1 }), splash, 0.28);
-      tape.add(bubbles({ from: 0.04, to: 0.34, count: 14, pitch: [700, 2400], seed: leap + 3 }), splash, 0.6);
+      splash(tape, start + 18 / 24, { deep: 380, seconds: 0.35, gain: 0.7, seed: leap + 1 });
     }
   },
 });

@@ -1,7 +1,7 @@
-import { curve, struckLevel } from "../kit/curve.ts";
+import { curve } from "../kit/curve.ts";
 import { rush } from "../kit/noise.ts";
 import { effect } from "../kit/sound.ts";
-import { bubbles } from "../kit/water.ts";
+import { splash } from "../kit/water.ts";
 
 export default effect({
   place: 39,
@@ -27,7 +27,6 @@ export default effect({
       0,
       0.6,
     );
-    tape.add(rush({ seconds: 0.25, level: struckLevel(0.008, 0.25), pitch: 1500, seed: 2 }), 0.24, 0.7);
-    tape.add(bubbles({ to: 0.25, count: 26, pitch: [400, 2200], early: 1.8 }), 0.24, 0.8);
+    splash(tape, 0.24, { deep: 420, seconds: 0.34 });
   },
 });

@@ -17,7 +17,10 @@ export interface Breeze {
 /** A rush of air, water or cloth: noise around a pitch. */
 export function rush({ seconds, level, pitch, ring = 0.6, seed = 1 }: Breeze): Samples {
   const random = new Random(seed);
-  const filter = new Filter("band", ring);
+  const [first, second] = [new Filter("band", ring), new Filter("band", ring)];
   const at = typeof pitch === "number" ? () => pitch : pitch;
-  return render(seconds, (time) => filter.next(random.next() * 2 - 1, at(time)) * level(time));
+  return render(seconds, (time) => {
+    const middle = at(time);
+    return second.next(first.next(random.next() * 2 - 1, middle), middle) * level(time);
+  });
 }

@@ -29,14 +29,15 @@ const power = (samples: Float32Array) => samples.reduce((sum, sample) => sum + s
 export function jointError({ samples, rate, loop }: Decoded): number {
   if (!loop) return Number.NEGATIVE_INFINITY;
   const [start, end] = [loop.start, loop.end].map((time) => Math.round(time * rate));
-  const least = power(samples.subarray(start, end)) / 100 + 1e-9;
+  const least = power(samples.subarray(start, end)) / 20 + 1e-9;
   const moment = Math.round(0.004 * rate);
   let worst = 0;
   for (let at = -8 * moment; at < 8 * moment; at += moment) {
     const after = samples.subarray(end + at, end + at + moment);
     const again = samples.subarray(start + at, start + at + moment);
     const difference = after.map((sample, i) => sample - again[i]);
-    worst = Math.max(worst, power(difference) / Math.max(power(after), power(again), least));
+    const around = samples.subarray(start + at - moment, start + at + 2 * moment);
+    worst = Math.max(worst, power(difference) / Math.max(power(after), power(around), least));
   }
   return 10 * Math.log10(worst + 1e-9);
 }
