@@ -5,9 +5,13 @@ process.env.UV_THREADPOOL_SIZE ??= "8";
 const { cutPictures, showBoxes } = await import("./pictures/run.ts");
 const { cutPagePictures } = await import("./pictures/page.ts");
 
+const { Memory } = await import("./pictures/memory.ts");
+
 const { positionals, values } = parseArgs({ allowPositionals: true, options: { boxes: { type: "boolean" } } });
 if (values.boxes) await showBoxes(positionals);
 else {
-  if (!positionals.length || positionals.includes("page")) await cutPagePictures();
-  await cutPictures(positionals);
+  const memory = new Memory();
+  if (!positionals.length || positionals.includes("page")) await cutPagePictures(memory);
+  await cutPictures(positionals, memory);
+  memory.save();
 }

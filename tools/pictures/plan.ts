@@ -1,10 +1,10 @@
-import { createHash } from "node:crypto";
 import type { Matrix } from "../../src/kit/spot.ts";
 import type { Game } from "../game.ts";
 import { writeXml } from "../sheets/xml.ts";
 import type { CatalogueEntry } from "./catalogue.ts";
 import { type Cut, turnedBy } from "./cut.ts";
 import type { Drawing } from "./drawings.ts";
+import { hashOf } from "./memory.ts";
 import { type Place, placeFinder } from "./places.ts";
 import { reachOf, usedDefs } from "./render.ts";
 
@@ -61,17 +61,13 @@ export async function planner(game: Game) {
     const upright = turnedBy(back, drawing.element);
     const sharpness = entry.width >= 700 ? 2 : 1;
     const { sheet } = drawing;
-    const content = [entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml), version];
-    const hash = createHash("sha1").update(JSON.stringify(content)).digest("base64url");
+    const hash = hashOf(entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml));
     return { picture: entry, sheet, upright, holder, sharpness, hash };
   };
   return { placeOf, plan };
 }
 
 export type Planner = Awaited<ReturnType<typeof planner>>;
-
-/** Count it up when the same drawing shall give another file. */
-const version = 2;
 
 /** Briefing pictures are kept narrower than the stage that they fill. */
 const fullStage = ({ width, height }: CatalogueEntry): Matrix => [800 / width, 0, 0, 480 / height, 0, 0];

@@ -7,19 +7,14 @@ import { type CatalogueEntry, readCatalogue } from "./catalogue.ts";
 import { type Cut, cut } from "./cut.ts";
 import { type Drawing, drawingsOf, sheetNames } from "./drawings.ts";
 import { clear, encode } from "./files.ts";
+import type { Memory } from "./memory.ts";
 import { planner, Unplaced } from "./plan.ts";
-
-/** What the last run made, so that the next one does only what changed. */
-interface Memory {
-  hashes: Record<string, string>;
-}
 
 const imageFolder = "www/images";
 const read = <T>(file: string, other: T): T => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : other);
 
-export async function cutPictures(only: readonly string[]): Promise<void> {
+export async function cutPictures(only: readonly string[], memory: Memory): Promise<void> {
   const catalogue = new Map(readCatalogue().map((entry) => [entry.name, entry]));
-  const { hashes } = read<Memory>("build/pictures.json", { hashes: {} });
   const places = read<Record<string, Drawn>>("build/drawn.json", {});
   const faults: string[] = [];
   const waiting = new Map<string, string[]>();
@@ -39,7 +34,7 @@ export async function cutPictures(only: readonly string[]): Promise<void> {
       if (other || (only.length && !only.includes(name))) continue;
       try {
         const one = plan(drawing, catalogue.get(picture)!);
-        if (hashes[picture] !== one.hash || !existsSync(fileOf(one.picture))) work.push(one);
+        if (!memory.knows(fileOf(one.picture), one.hash)) work.push(one);
       } catch (error) {
         const { message } = error as Error;
         if (error instanceof Unplaced) waiting.set(message, [...(waiting.get(message) ?? []), picture]);
@@ -56,12 +51,12 @@ export async function cutPictures(only: readonly string[]): Promise<void> {
       writeFileSync(fileOf(one.picture), await encode(one.picture, pixels));
       if (drawn) places[name] = drawn;
       else delete places[name];
+      // What is to mend is done again, so that it is said again.
       if (beyond.length) {
-        delete hashes[name];
         faults.push(
           `art/${one.sheet.name}.svg: ${name} sticks out of its ${size(one.picture)}: by ${beyond.join(", ")}`,
         );
-      } else hashes[name] = one.hash;
+      } else memory.keep(fileOf(one.picture), one.hash);
     } catch (error) {
       faults.push(`art/${one.sheet.name}.svg: ${name}: ${(error as Error).message}`);
     }
@@ -73,7 +68,6 @@ export async function cutPictures(only: readonly string[]): Promise<void> {
   const files = new Set([...catalogue.values()].map(fileOf));
   for (const file of readdirSync(imageFolder))
     if (!files.has(`${imageFolder}/${file}`)) rmSync(`${imageFolder}/${file}`);
-  writeFileSync("build/pictures.json", JSON.stringify({ hashes }));
   writeFileSync("build/drawn.json", JSON.stringify(places));
   report(catalogue, drawn, work.length, game.faults, faults, waiting);
 }
