@@ -15,7 +15,11 @@ export function boxOf(node: Node): Box {
 function measure(node: Node, matrix: Matrix, box: Box): void {
   if (node.kind === "clip") {
     for (const child of (node as Clip).children) {
-      if (child.visible && child.alpha > 0) measure(child, multiply(matrix, child.spot.matrix), box);
+      if (!child.visible || child.alpha <= 0) continue;
+      const place = multiply(matrix, child.spot.matrix);
+      measure(child, place, box);
+      // Whether it is turned back depends on who holds it: there is room for both.
+      if (child.upright) measure(child, multiply(place, [-1, 0, 0, 1, 0, 0]), box);
     }
   } else if (node.kind === "picture") {
     const { width, height } = (node as Picture).definition;

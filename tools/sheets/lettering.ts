@@ -7,7 +7,7 @@ const require = createRequire(import.meta.url);
 const faces: Record<string, string> = { "Baloo 2": "baloo-2", Fredoka: "fredoka", Pacifico: "pacifico" };
 const loaded = new Map<string, opentype.Font>();
 
-function face(family: string, weight: string): opentype.Font {
+export function face(family: string, weight: string): opentype.Font {
   const name = faces[family];
   if (!name) throw new Error(`No typeface "${family}": use ${Object.keys(faces).join(" or ")}`);
   const file = `@fontsource/${name}/files/${name}-latin-${weight}-normal.woff`;

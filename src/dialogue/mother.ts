@@ -1,0 +1,47 @@
+import { shadow } from "../kit/effects.ts";
+import { speech } from "../words/lettering.ts";
+
+const small = { x: -0.6, y: -0.9, scale: 0.57, skew: [0, 180] } as const;
+const wide = { x: -15.8, y: 3.4, scale: [0.65, 0.59], skew: [0, 180] } as const;
+
+/** What Pemmi's mother says in levels 1 and 2; once Pemmi answers. */
+export const texbmomcopy = speech(
+  [
+    { rows: ["A little later,", "my darling!"], bubble: small },
+    {
+      rows: ["Wait a moment, sweetheart.", "Kobbi made a little mess!"],
+      bubble: { x: -19.8, y: 8.2, scale: [0.65, 0.62] },
+    },
+    { rows: ["Get ready for", "your bath!"], bubble: { ...small, scale: 0.6 } },
+    { rows: ["Pemmi, now it is", "bath time!"], bubble: small },
+    { rows: ["But a warm bath", "feels so lovely!"] },
+    {
+      rows: ["Then let's have a special", "bath, with flowers, milk", "and lots of toys!"],
+      bubble: { x: -26.9, y: 17.3, scale: [0.73, 0.74] },
+    },
+    { rows: ["Kobbi is all happy again!", "Now, Pemmi, it's your turn!"], bubble: wide },
+    { rows: ["Shh! Kobbi is sleeping.", "Please be very quiet!"] },
+    { rows: ["And now off to", "your lavender bath!"], bubble: small },
+    { rows: ["OK"], bubble: { x: -13.8, y: -46.4, scale: [0.52, 0.57], skew: [2, 182] } },
+    { rows: ["Let's stretch your legs,", "so they grow strong!"], bubble: wide },
+  ],
+  [shadow("#660000", 0, 0, 5)],
+);
+
+const later = { x: -0.6, y: 1, scale: [0.57, 0.593], skew: [0, 180] } as const;
+
+/** What she says in levels 2 to 4. */
+export const texbmomcopy2 = speech([
+  { rows: ["Now let's wipe the", "face pack off!"], bubble: later },
+  { rows: ["I knew you would love it!", "And the best is still", "to come: a milk bath!"] },
+  { rows: ["Now hop into", "the milk bath!"] },
+  { rows: ["Shall we dance", "in the rain?"] },
+  { rows: ["What a lovely dance!", "I'll be gone for a moment.", "Enjoy your bath, dear!"] },
+  {
+    rows: ["It's time to get ready", "for the party, Pemmi!"],
+    bubble: { x: -36.9, y: 17.7, scale: [0.74, 0.76] },
+  },
+  { rows: ["Wait a moment, dear.", "I'll be right back!"], bubble: { ...later, scale: [0.57, 0.59] } },
+  { rows: ["My little princess,", "you look beautiful!"] },
+  { rows: ["Let me pull your", "chubby cheeks!"] },
+]);
