@@ -2,10 +2,12 @@ import type { Speaker, Voice } from "./sound.ts";
 
 export interface Recording {
   buffer: AudioBuffer;
-  /** The stretch that repeats when it loops, in seconds. */
+  /** The stretch that repeats when it loops, in seconds. Played once, it is heard from its start to its end too. */
   loopStart?: number;
   loopEnd?: number;
 }
+
+const fadeSeconds = 0.03;
 
 /** The browser's own audio. It stays silent until the first touch; loops that were asked for before start then. */
 export class WebAudio implements Speaker<Recording> {
@@ -42,13 +44,16 @@ export class WebAudio implements Speaker<Recording> {
     const source = this.context.createBufferSource();
     source.buffer = recording.buffer;
     source.loop = loop;
-    if (loop && recording.loopEnd) {
-      source.loopStart = recording.loopStart ?? 0;
-      source.loopEnd = recording.loopEnd;
+    const { loopStart = 0, loopEnd } = recording;
+    if (loop && loopEnd) {
+      source.loopStart = loopStart;
+      source.loopEnd = loopEnd;
     }
     source.onended = ended;
     if (!mute) source.connect(gain);
-    source.start(0, loop ? (recording.loopStart ?? 0) : 0);
+    if (loop || !loopEnd) source.start(0, loopStart);
+    else source.start(0, loopStart, loopEnd - loopStart);
+    const { context } = this;
     return {
       get volume() {
         return gain.gain.value;
@@ -57,9 +62,12 @@ export class WebAudio implements Speaker<Recording> {
         gain.gain.value = volume;
       },
       stop() {
-        source.onended = null;
-        source.stop();
-        gain.disconnect();
+        source.onended = () => gain.disconnect();
+        // A wave that is cut off clicks, so it fades; in sleeping audio nobody hears the cut.
+        const fade = context.state === "running" ? fadeSeconds : 0;
+        const end = context.currentTime + fade;
+        if (fade) gain.gain.setTargetAtTime(0, context.currentTime, fade / 5);
+        source.stop(end);
       },
     };
   }
