@@ -30,18 +30,25 @@ afterAll(async () => {
 const dot =
   "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
 
-/** Opens the page with a manifest of two files, one of which is missing. */
-async function open(options: BrowserContextOptions = {}, before?: () => void): Promise<string[]> {
+interface Opening extends BrowserContextOptions {
+  /** Runs in the page before its own script. */
+  before?(): void;
+  /** Files that can't be had. */
+  missing?: string;
+}
+
+/** Opens the page with a short manifest; answers what it writes to the console. */
+async function open({ before, missing, ...options }: Opening = {}): Promise<string[]> {
   const context = await browser.newContext({ viewport: { width: 1000, height: 480 }, ...options });
   page = await context.newPage();
   const said: string[] = [];
   page.on("console", (message) => said.push(message.text()));
-  page.on("pageerror", (error) => said.push(String(error)));
   const manifest = [
     { src: dot, id: "dot" },
     { src: "images/missing.png", id: "missing" },
   ];
   await page.route("**/manifest.json", (route) => route.fulfill({ json: { manifest } }));
+  if (missing) await page.route(missing, (route) => route.abort());
   if (before) await page.addInitScript(before);
   await page.goto(built.address);
   return said;
@@ -66,7 +73,7 @@ function asPhone(): void {
 }
 
 test("waits for the phone and its ads, counts, and puts the stage on", async () => {
-  const said = await open({}, asPhone);
+  const said = await open({ before: asPhone });
   const count = page.locator("#progress_count");
   await expect.poll(() => count.textContent()).toBe("Loading...");
   await page.evaluate(() => document.fonts.ready);
@@ -87,13 +94,8 @@ test("waits for the phone and its ads, counts, and puts the stage on", async () 
 });
 
 test("keeps the loading picture when a script does not load, and says so", async () => {
-  const context = await browser.newContext();
-  page = await context.newPage();
-  const errors: string[] = [];
-  page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
-  await page.route("**/library-*.js", (route) => route.abort());
-  await page.goto(built.address);
-  await expect.poll(() => errors.join()).toContain("The game can't start");
+  const said = await open({ missing: "**/library-*.js" });
+  await expect.poll(() => said.join()).toContain("The game can't start");
   expect(await page.locator("#preloader_pemmi").isVisible()).toBe(true);
 });
 
@@ -118,8 +120,8 @@ test("a phone's stage fills the window and feels fingers", async () => {
 });
 
 /** The page on a phone, with its stage on. */
-async function openOnPhone(options: BrowserContextOptions = {}) {
-  await open({ hasTouch: true, ...options }, asPhone);
+async function openOnPhone() {
+  await open({ hasTouch: true, before: asPhone });
   await page.evaluate(() => window.tell("ready"));
   await page.waitForFunction(() => window.greet !== undefined);
   await page.evaluate(() => window.greet("sdk initialized"));
