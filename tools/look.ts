@@ -1,5 +1,6 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
+import type { Canvas } from "@napi-rs/canvas";
 import { openGame } from "./game.ts";
 import type { LookOptions } from "./look/contact-sheet.ts";
 
@@ -8,6 +9,7 @@ const help = `npm run look -- CLIP         draws frames of a clip to build/look/
   --ticks 40               lets it play and shows one picture
   --tap 771,383            taps there after the ticks (may be given again)
   --scale 2  --background "#fff"  --stage (the whole 800 by 480)  --out FILE
+npm run look -- --looks heroine (or mother, brother): all moods side by side
 npm run look -- --list       every name in the library
 npm run look -- --missing    pictures that are shown but not drawn yet, by level
 npm run look -- --check      everything that is wrong with the library`;
@@ -23,6 +25,7 @@ const { values, positionals } = parseArgs({
     background: { type: "string", default: "#dff3f5" },
     stage: { type: "boolean", default: false },
     out: { type: "string" },
+    looks: { type: "string" },
     list: { type: "boolean" },
     missing: { type: "boolean" },
     check: { type: "boolean" },
@@ -42,7 +45,8 @@ else if (values.missing) {
   for (const [name, users] of game.missing) console.log(`"${name}" is not written yet; shown by ${users.join(", ")}`);
   const faults = check(library);
   console.log(faults.concat(`${game.missing.size} clips are not written yet, ${faults.length} faults.`).join("\n"));
-} else if (!positionals.length) console.log(help);
+} else if (values.looks) await lookAtMoods(values.looks);
+else if (!positionals.length) console.log(help);
 for (const name of positionals) await lookAt(name);
 await game.close();
 
@@ -54,8 +58,19 @@ async function lookAt(name: string) {
     return;
   }
   const { contactSheet } = await game.load<typeof import("./look/contact-sheet.ts")>("/tools/look/contact-sheet.ts");
+  write(name, await contactSheet(library, name, optionsGiven()));
+}
+
+async function lookAtMoods(character: string) {
+  const { looks } = await game.load<typeof import("./look/looks.ts")>("/tools/look/looks.ts");
+  const { sideBySide } = await game.load<typeof import("./look/contact-sheet.ts")>("/tools/look/contact-sheet.ts");
+  if (looks[character]) write(`looks-${character}`, await sideBySide(library, looks[character], optionsGiven()));
+  else console.log(`There are looks of ${Object.keys(looks).join(", ")}`);
+}
+
+function optionsGiven(): LookOptions {
   const ticks = values.ticks ?? values.tick;
-  const options: LookOptions = {
+  return {
     frames: values.frames ? framesOf(values.frames) : undefined,
     ticks: ticks === undefined ? undefined : Number(ticks),
     taps: values.tap.map((text) => {
@@ -66,7 +81,9 @@ async function lookAt(name: string) {
     background: values.background,
     stage: values.stage,
   };
-  const { canvas, complaints } = await contactSheet(library, name, options);
+}
+
+function write(name: string, { canvas, complaints }: { canvas: Canvas; complaints: Iterable<string> }) {
   mkdirSync("build/look", { recursive: true });
   const file = values.out ?? `build/look/${name}.png`;
   writeFileSync(file, canvas.toBuffer("image/png"));

@@ -41,6 +41,17 @@ export async function contactSheet(library: Library, name: string, options: Look
   return { canvas: arrange(cells, options), complaints };
 }
 
+/** Draws several clips side by side, after they have played for a while. */
+export async function sideBySide(library: Library, clips: Record<string, string>, options: LookOptions) {
+  const complaints = quieten(library);
+  const found = new Set<string>();
+  for (const name of Object.values(clips)) within(library, name, found);
+  const world: World = { library, images: await loadPictures(found) };
+  useSounds(new Sounds(new Silence(new HandClock())));
+  const cells = Object.entries(clips).map(([title, name]) => ({ ...played(world, name, options)[0], title }));
+  return { canvas: arrange(cells, options), complaints };
+}
+
 function within(library: Library, name: string, found = new Set<string>()): Set<string> {
   if (found.has(name)) return found;
   found.add(name);
