@@ -97,7 +97,7 @@ export function farReach(reach: Reach) {
 
 const brotherNear: Arm = {
   shoulder: [5, 10],
-  upper: { joint: [-10, -0.3], end: [13.7, -0.3], across: 0.868, rest: 29.1 },
+  upper: { joint: [-10, -0.3], end: [13.7, -0.3], rest: 29.1 },
   fore: { joint: [0.2, 18.1], end: [0.2, -16], rest: -33.7 },
   wrist: [1.4, -15.6],
   hand: [188.7, 188.7],

@@ -200,7 +200,7 @@ const near = nearPaw({ elbow: [15, -6], wrist: [8, -26] });
 const holding = {
   ...near,
   nearPalm: { ...near.nearPalm, still: 1 },
-  ...farPaw({ elbow: [34, -52], wrist: [30, -48] }),
+  ...farPaw({ elbow: [30, -55], wrist: [35, -70], hand: 172 }),
 };
 /** His far hand lies on the bottle as well. */
 const withBottle: Slot[] = [
@@ -235,8 +235,11 @@ export const bro_sidebabynewnappy = lyingBrother.pose({
 export const bro_sidebabynewnappyq = lyingBrother.pose({
   frames: 25,
   parts: { ...holding, lips: "bro_side_baby_lipscopydgfd" },
+  order: withBottle,
   before: {
-    lips: [layer("Milk_bottle1", bottle, at(12, {}), to(24, { x: 13.2, y: -67.1, skew: [-110.9, -109.4], alpha: 0 }))],
+    nearHand: [
+      layer("Milk_bottle1", bottle, at(12, {}), to(24, { x: 13.2, y: -67.1, skew: [-110.9, -109.4], alpha: 0 })),
+    ],
   },
   sway: [
     sucking,
@@ -245,7 +248,7 @@ export const bro_sidebabynewnappyq = lyingBrother.pose({
       there: 24,
       parts: {
         ...nearPaw({ elbow: [22, -2], wrist: [20, -30] }),
-        ...farPaw({ elbow: [33, -54], wrist: [34, -72] }),
+        ...farPaw({ elbow: [30, -55], wrist: [30, -74], hand: 40 }),
       },
     },
   ],

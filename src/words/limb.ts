@@ -8,7 +8,7 @@ export interface Limb {
   joint: Point;
   end: Point;
   mirrored?: boolean;
-  /** Its scale across, if only its length may change. */
+  /** Its scale across, if it hangs down and only its length may change. */
   across?: number;
   /** About how it is turned at rest, so that it takes the short way from there. */
   rest?: number;
