@@ -15,7 +15,7 @@ export const bighandprog = clip({
   scripts: together({ 0: stop }, { 0: asOne }),
 });
 
-const touch = { x: -9.5, y: -6 };
+const touch = { x: -4.5, y: -5 };
 
 /** The guide hand taps: its finger comes down, and two rings spread from there. */
 export const handCursor = clip({
