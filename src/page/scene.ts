@@ -5,8 +5,10 @@ type Character = "pemmi1" | "pemmi2" | "pemmi3" | "pemmi4" | "mom" | "mom1" | "m
 type Guide = "hint" | "mhint" | "hand" | "bighand";
 type Level1Prop = "food" | "remote" | "mobile" | "piano" | "milk" | "napkin" | "rattle" | "gloves" | "telphone";
 type Twin = "Dbaby" | "Dmom" | "Dkobbi" | "Dbunny" | `D${Level1Prop}`;
+/** Unseen areas where a character is picked up or set down. */
+type Zone = "pickboy" | "picklapboy" | "pickpemmiboy" | "droppemmi2" | "droppemmi3";
 
-export type ScenePart = Character | Guide | Level1Prop | Twin;
+export type ScenePart = Character | Guide | Level1Prop | Twin | Zone;
 
 /** A level's scene: its parts are reached by name. */
 export type Scene = Clip & { readonly [name in ScenePart]: Clip };

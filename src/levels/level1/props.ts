@@ -1,0 +1,66 @@
+import { clip, type Layer, layer, shape } from "../../kit/definition.ts";
+import { prop } from "../../words/props.ts";
+
+/** The middle of the soft floor shadow on x, y. */
+const shadow = (x: number, y: number, scale: number | readonly [number, number], turn = 0) =>
+  layer("_9", { x, y, scale, turn, pivot: [85, 23.5] });
+
+/** Makes a small thing easier to hit. */
+const easier = (d: string) => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
+
+/** Lies in the room until it is taken, then is gone. */
+const toy = (shows: string, ground: Layer) => prop({ frames: [{ shows: [layer(shows), ground] }, {}] });
+
+export const Mask = toy("handmsk", shadow(0, 24, [0.483, 0.859], 2.5));
+export const Rattle = toy("toy", shadow(0, 20, [0.445, 0.377]));
+export const Piano = toy("Mtoy", layer("Bitmap28", { x: -52.5, y: 27.5, scale: 0.333 }));
+
+export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -42, y: -36, scale: 0.278 })] }, {}] });
+
+export const napkin = prop({
+  front: easier("M-32 -26H32V26H-32Z"),
+  frames: [{ shows: [layer("Nap")] }, {}],
+});
+
+const glow = shape({
+  d: "M-34 0A34 40 0 1 0 34 0A34 40 0 1 0 -34 0Z",
+  fill: {
+    circle: [0, 0, 38],
+    stops: [
+      [0, "rgba(255,255,214,0.9)"],
+      [1, "rgba(255,255,214,0)"],
+    ],
+  },
+});
+
+/** The tin of fish food. Taken, it leaves its lid on the table. */
+export const Fishbottul = prop({
+  frames: [
+    { shows: [layer("cap", { y: -27 }), layer("fishfoodopen"), layer(glow), shadow(0, 31, 0.279)] },
+    { shows: [layer("cap", { x: 10, y: 22 }), shadow(10, 30, [0.279, 0.23])], taps: false },
+  ],
+});
+
+/** The bottle and its teat without any milk, at a scale. */
+const emptyBottle = (size: number) => [
+  layer("_5", { x: -49 * size, y: -171 * size, scale: 1.15 * size }),
+  layer("_4", { x: -80 * size, y: -98 * size, scale: 1.6 * size }),
+];
+
+/** A full baby bottle. */
+export const Milk_bottle = clip({
+  layers: [...emptyBottle(1), layer("Bitmap4", { x: -62, y: 17, scale: 0.67 })],
+});
+
+const bottleSize = 0.142;
+const bottleShadow = layer(shape({ d: "M-16 22A16 4 0 1 0 16 22A16 4 0 1 0 -16 22Z", fill: "rgba(0,0,0,0.3)" }));
+
+/** The milk on the cabinet. Later it stands there emptied. */
+export const milkbottle02 = prop({
+  front: easier("M-17 -30H17V30H-17Z"),
+  frames: [
+    { shows: [layer("Milk_bottle", { scale: bottleSize }), bottleShadow] },
+    {},
+    { shows: [...emptyBottle(bottleSize), bottleShadow], taps: false },
+  ],
+});
