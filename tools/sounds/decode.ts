@@ -1,4 +1,6 @@
-import type { Page } from "playwright-core";
+import { createServer, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { buffer } from "node:stream/consumers";
 import { loopPoints } from "../../src/kit/loop-points.ts";
 import { launchBrowser } from "../browser.ts";
 import { readSound } from "./make.ts";
@@ -10,41 +12,49 @@ export interface Decoded {
   loop?: { start: number; end: number };
 }
 
-/** Runs in the page: what the game's player gets, as text. */
-async function decodeInPage(file: string): Promise<string> {
-  const bytes = Uint8Array.from(atob(file), (letter) => letter.charCodeAt(0));
-  const context = new OfflineAudioContext(1, 1, 48000);
-  const sound = await context.decodeAudioData(bytes.buffer);
-  if (sound.numberOfChannels !== 1) throw new Error("not mono");
-  const decoded = new Uint8Array(sound.getChannelData(0).slice().buffer);
-  let text = "";
-  for (let at = 0; at < decoded.length; at += 0x6000) {
-    text += btoa(String.fromCharCode(...decoded.subarray(at, at + 0x6000)));
+const RATE = 48000;
+
+/** Runs in the page: fetches files as the game does and sends back what its player gets. */
+async function decodeInPage({ ids, rate }: { ids: string[]; rate: number }): Promise<void> {
+  for (const id of ids) {
+    const file = await (await fetch(`/${id}`)).arrayBuffer();
+    const sound = await new OfflineAudioContext(1, 1, rate).decodeAudioData(file);
+    if (sound.numberOfChannels !== 1) throw new Error(`${id} is not mono`);
+    // The browser sends a blob several times faster than the bare samples.
+    await fetch(`/${id}`, { method: "POST", body: new Blob([sound.getChannelData(0) as Float32Array<ArrayBuffer>]) });
   }
-  return text;
 }
 
-async function decode(page: Page, id: string): Promise<Decoded> {
-  const file = readSound(id);
-  const text = await page.evaluate(decodeInPage, file.toString("base64"));
-  const bytes = Uint8Array.from(Buffer.from(text, "base64"));
-  const loop = loopPoints(Uint8Array.from(file).buffer);
-  return { samples: new Float32Array(bytes.buffer), rate: 48000, loop };
+/** Hands out the files and takes in what the page made of them. */
+async function exchange(decoded: Map<string, Float32Array>): Promise<Server> {
+  const server = createServer(async (request, response) => {
+    const id = request.url?.slice(1) ?? "";
+    if (request.method === "POST") {
+      decoded.set(id, new Float32Array(new Uint8Array(await buffer(request)).buffer));
+      response.end();
+    } else if (id === "page") response.setHeader("Content-Type", "text/html").end("<title>sounds</title>");
+    else response.end(readSound(id));
+  });
+  return new Promise((resolve) => server.listen(0, "127.0.0.1", () => resolve(server)));
 }
 
 /** Decodes the made files in the browser that plays them. */
 export async function decodeSounds(ids: string[]): Promise<Decoded[]> {
-  const browser = await launchBrowser();
+  const decoded = new Map<string, Float32Array>();
+  const [browser, server] = await Promise.all([launchBrowser(), exchange(decoded)]);
   try {
     const page = await browser.newPage();
-    // The bundler that runs this tool names functions with a helper that the page lacks.
-    await page.evaluate("globalThis.__name = (thing) => thing");
-    const decoded: Decoded[] = [];
-    for (const id of ids) decoded.push(await decode(page, id));
-    return decoded;
+    await page.goto(`http://127.0.0.1:${(server.address() as AddressInfo).port}/page`);
+    await page.evaluate(decodeInPage, { ids, rate: RATE });
   } finally {
     await browser.close();
+    server.close();
   }
+  return ids.map((id) => ({
+    samples: decoded.get(id)!,
+    rate: RATE,
+    loop: loopPoints(new Uint8Array(readSound(id)).buffer),
+  }));
 }
 
 /** What is heard once: without the stretches that a loop's file holds beyond its ends. */
