@@ -106,10 +106,26 @@ export interface Layer {
   upright?: boolean;
 }
 
-export type ClipOptions = Partial<Omit<ClipDefinition, "kind" | "name">>;
+export interface ClipOptions extends Partial<Omit<ClipDefinition, "kind" | "name" | "layers">> {
+  /** What takes work to put together is put together when the clip is first shown: the game starts sooner. */
+  layers?: readonly Layer[] | (() => readonly Layer[]);
+}
 
 export function clip({ frames = 1, layers = [], labels = {}, scripts = {}, bounds }: ClipOptions): ClipDefinition {
-  return { kind: "clip", name: "", frames, layers, labels, scripts, bounds };
+  if (typeof layers !== "function") return { kind: "clip", name: "", frames, layers, labels, scripts, bounds };
+  let worked: readonly Layer[] | undefined;
+  return {
+    kind: "clip",
+    name: "",
+    frames,
+    get layers() {
+      worked ??= layers();
+      return worked;
+    },
+    labels,
+    scripts,
+    bounds,
+  };
 }
 
 /** Another library name for the same clip, which may be written anywhere. */

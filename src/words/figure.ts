@@ -44,8 +44,8 @@ export function figure<Slot extends string>(slots: Record<Slot, readonly [string
     pose(pose) {
       const { front = [], behind = [], before, order = names } = pose;
       const { frames, labels, scripts, bounds } = pose;
-      const layers = order.flatMap((slot) => [...(before?.[slot] ?? []), ...partLayer(slots, slot, pose)]);
-      return clip({ frames, labels, scripts, bounds, layers: [...front, ...layers, ...behind] });
+      const parts = () => order.flatMap((slot) => [...(before?.[slot] ?? []), ...partLayer(slots, slot, pose)]);
+      return clip({ frames, labels, scripts, bounds, layers: () => [...front, ...parts(), ...behind] });
     },
     with(parts) {
       const others = { ...slots };

@@ -70,6 +70,10 @@ const largest = 34;
  * A talking pose holds it still on its line. The words fill the bubble and are never seen mirrored.
  */
 export function speech(lines: readonly Line[], effects?: readonly Effect[]): ClipDefinition {
+  return clip({ frames: lines.length, layers: () => linesOf(lines, effects) });
+}
+
+function linesOf(lines: readonly Line[], effects?: readonly Effect[]): Layer[] {
   let stands: Look = {};
   const words: Layer[] = [];
   const keys = lines.map(({ rows, bubble = {} }, frame) => {
@@ -78,7 +82,7 @@ export function speech(lines: readonly Line[], effects?: readonly Effect[]): Cli
     return at(frame, stands);
   });
   const [{ look }, ...later] = keys;
-  return clip({ frames: lines.length, layers: [...words, layer("textbox", { ...look, effects }, ...later)] });
+  return [...words, layer("textbox", { ...look, effects }, ...later)];
 }
 
 function wordsIn(rows: readonly string[], { x = 0, y = 0, scale = 1 }: Look, frame: number, frames: number): Layer {

@@ -40,16 +40,22 @@ export function stateClip({
 }: States): ClipDefinition {
   const labels: Record<string, number> = {};
   const enter: Record<number, Script> = {};
-  const layers = states.flatMap((state, frame): Layer[] => {
+  states.forEach((state, frame) => {
     if (state.label) labels[state.label] = frame;
     if (state.enter) enter[frame] = state.enter;
-    if (!state.shows) return [];
-    const shown =
-      typeof state.shows === "string"
-        ? [layer(state.shows, { ...look, ...state.look, name: state.name })]
-        : state.shows;
-    return shown.map((child) => onlyOn(child, frame, states.length));
   });
+  const poses = () =>
+    states.flatMap(({ shows, look: own, name }, frame): readonly Layer[] => {
+      if (!shows) return [];
+      const shown = typeof shows === "string" ? [layer(shows, { ...look, ...own, name })] : shows;
+      return shown.map((child) => onlyOn(child, frame, states.length));
+    });
   const all: Scripts = together({ 0: stop }, enter, scripts);
-  return clip({ ...rest, frames: states.length, labels, layers: [...front, ...layers, ...behind], scripts: all });
+  return clip({
+    ...rest,
+    frames: states.length,
+    labels,
+    layers: () => [...front, ...poses(), ...behind],
+    scripts: all,
+  });
 }
