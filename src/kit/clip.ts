@@ -1,3 +1,4 @@
+import { asButton } from "./button.ts";
 import type { ShapeDefinition } from "./definition.ts";
 import type { Library } from "./library.ts";
 import { type Images, Node, Picture, Shape } from "./node.ts";
@@ -179,13 +180,18 @@ export class Clip extends Node {
     this.cast[lane] ??= new Map();
     let child = this.cast[lane].get(shows);
     if (!child) {
-      const { effects, hidden, upright } = this.track.lanes[lane].layer;
+      const { effects, hidden, upright, button } = this.track.lanes[lane].layer;
       child =
         typeof shows === "string" ? create(this.world, shows, this.track.name) : new Shape(shows as ShapeDefinition);
       child.parent = this;
       child.effects = effects;
       child.visible = !hidden;
       child.upright = upright;
+      if (button) {
+        const area = create(this.world, shows as string) as Clip;
+        area.gotoAndStop(3);
+        asButton(child as Clip, { up: 0, over: 1, down: 2, area });
+      }
       this.cast[lane].set(shows, child);
     }
     return child;

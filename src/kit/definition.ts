@@ -104,6 +104,8 @@ export interface Layer {
   hidden?: boolean;
   /** Never stands mirrored on the stage, whoever holds it does: it is turned back about its own origin. For letters. */
   upright?: boolean;
+  /** Answers the pointer: its frames 0 to 3 are its look at rest, under the pointer, pressed, and, never seen, the area that answers. */
+  button?: boolean;
 }
 
 export interface ClipOptions extends Partial<Omit<ClipDefinition, "kind" | "name" | "layers">> {
@@ -137,13 +139,14 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
   return { kind: "shape", name: "", outlines };
 }
 
-export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "hidden" | "upright">;
+export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "hidden" | "upright" | "button">;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, mask, effects, hidden, upright, ...look } = first;
-  return { shows, keys: [{ frame: 0, look }, ...keys], name, mask, effects, hidden, upright };
+  const { name, mask, effects, hidden, upright, button, ...look } = first;
+  const stands = button ? { still: 0, ...look } : look;
+  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, mask, effects, hidden, upright, button };
 }
 
 /** Glides until it stands so on this frame. */
