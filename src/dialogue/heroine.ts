@@ -1,3 +1,4 @@
+import { shadow } from "../kit/effects.ts";
 import { speech } from "../words/lettering.ts";
 
 const large = { x: 1.1, y: -1.5, scale: 1, skew: [0, 180] } as const;
@@ -21,3 +22,12 @@ export const texbpemmi = speech([
   { rows: ["Wow!"] },
   { rows: ["Kitty, please don't", "drink my bath!"] },
 ]);
+
+/** What she says on the swing. */
+export const texbpemmicopy = speech(
+  [
+    { rows: ["Mommy, the swing", "is stuck!"], bubble: { ...large, x: 0.4, y: -0.9 } },
+    { rows: ["Mom is busy."], bubble: { x: 44, y: 33.8, scale: [0.7, 0.71] } },
+  ],
+  [shadow("#660000", 0, 5)],
+);

@@ -52,8 +52,8 @@ export const handcopy2sss = held("_25", { x: -14.1, y: -25.7, scale: [0.386, 0.3
 
 // heroine-front-eyes
 const brow = (x: number, y: number) => centred("_17", [0.298, 0.309], { x, y });
-/** Turned over and tilted. */
-const tenseBrow = (x: number, y: number) => centred("_17", [0.298, 0.309], { x, y, skew: [200, 20] });
+/** Turned over, its inner end up. */
+const tenseBrow = (x: number, y: number) => centred("_17", [0.298, 0.309], { x, y, skew: [160, -20] });
 export const Symbol107 = tenseBrow(0, 0);
 export const Symbol108 = tenseBrow(-0.5, 3.1);
 export const Symbol109 = tenseBrow(-0.4, 7.8);

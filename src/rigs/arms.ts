@@ -77,7 +77,7 @@ const motherNear: Arm = {
 const motherFar: Arm = {
   shoulder: [-15, -57],
   upper: { ...motherUpper, rest: -9.2 },
-  fore: { joint: [0, 0], end: [0, 46] },
+  fore: { joint: [0, 0], end: [0, 46], across: 1 },
   wrist: [0.4, 24.2],
   hand: [180, 180],
   handScale: 0.6,
@@ -122,4 +122,37 @@ export function nearPaw(reach: Reach) {
 export function farPaw(reach: Reach) {
   const { arm, forearm, hand } = bend(brotherFar, reach);
   return { farArm: arm, farHand: forearm, farPalm: hand };
+}
+
+const swingArm = {
+  upper: { joint: [0, -21], end: [0, 18] },
+  fore: { joint: [1.5, -24], end: [4.1, 14.9] },
+} as const;
+const swingNear: Arm = {
+  shoulder: [47.1, 28.8],
+  upper: { ...swingArm.upper, rest: -39 },
+  fore: { ...swingArm.fore, rest: 36 },
+  wrist: [-2.4, -12.3],
+  hand: [-3, 177],
+  handScale: 1.15,
+};
+const swingFar: Arm = {
+  shoulder: [-17.7, 46.1],
+  upper: { ...swingArm.upper, rest: 47 },
+  fore: { ...swingArm.fore, rest: 136.6 },
+  wrist: [-6.3, -6.5],
+  hand: [68.4, 68.4],
+  handScale: 1.2,
+};
+
+/** Pemmi's near arm on the swing: elbow on 75,64 and wrist on 52,101 at rest. */
+export function lapReach(reach: Reach) {
+  const { arm, forearm, hand } = bend(swingNear, reach);
+  return { nearArm: arm, nearForearm: forearm, nearHand: hand };
+}
+
+/** Her far arm there, which holds the rope: elbow on -50.5,77 and wrist on -85,45. */
+export function ropeReach(reach: Reach) {
+  const { arm, forearm, hand } = bend(swingFar, reach);
+  return { farArm: arm, farForearm: forearm, farHand: hand };
 }

@@ -1,14 +1,5 @@
-import {
-  at,
-  type ClipDefinition,
-  clip,
-  gone,
-  type Key,
-  type Layer,
-  type Look,
-  layer,
-  type Mask,
-} from "../kit/definition.ts";
+import { at, type ClipDefinition, clip, type Key, type Layer, type Look, layer, type Mask } from "../kit/definition.ts";
+import { shownOn } from "../words/drawings.ts";
 
 /** Both openings of the heroine's eyes: what lies under the lids' edges shows only inside. */
 export const eyeOpenings =
@@ -76,7 +67,7 @@ export function frontEyes(eyes: FrontEyes): ClipDefinition {
     layer("_16", { x: -47.7, y: -13.6, scale: 0.354 }),
     layer("_16", { x: 41.3, y: -13.8, scale: 0.354, skew: [0, 180] }),
   ];
-  return clip({ frames, layers: only ? layers.map((child) => shownOnly(child, only, frames)) : layers });
+  return clip({ frames, layers: only ? layers.map((child) => shownOn(child, only, frames)) : layers });
 }
 
 const tears = [
@@ -140,14 +131,3 @@ function irisLayers({ irises, irisPair, glances }: FrontEyes): Layer[] {
 
 const iris = ([x, y]: Point, mirrored: boolean | undefined, keys: Key[]) =>
   layer("_52", { x, y, scale: 0.434, skew: [0, mirrored ? 180 : 0] }, ...keys);
-
-/** Cuts a layer's keys down to a few stretches of frames. */
-function shownOnly(child: Layer, stretches: readonly Point[], frames: number): Layer {
-  const keys = stretches.flatMap(([from, to]) => {
-    const before = child.keys.filter(({ frame }) => frame <= from);
-    const stands: Look = Object.assign({}, ...before.map(({ look }) => look));
-    const later = child.keys.filter(({ frame }) => frame > from && frame <= to);
-    return [at(from, stands), ...later, ...(to + 1 < frames ? [gone(to + 1)] : [])];
-  });
-  return { ...child, keys };
-}

@@ -1,4 +1,5 @@
 import { figure } from "../words/figure.ts";
+import { type Move, turnedAbout } from "../words/look.ts";
 
 /** What is drawn in the figure's own coordinates leans with her. */
 const leaning = { turn: -15 } as const;
@@ -24,3 +25,12 @@ export const swingHeroine = figure({
   legs: ["pemmilegs", leaning],
   dressBand: ["Baby34Dresstopcopy", leaning],
 });
+
+const neck = [6.5, 24.1] as const;
+const head = ["leftEye", "rightEye", "hair", "mouth", "face"] as const;
+
+/** Her head turns on its neck, and may move with the body: the moves of its parts, for a sway. */
+export function nod(turn: number, body: Move = {}) {
+  const moves = head.map((part) => [part, turnedAbout(neck, swingHeroine.slots[part][1], { ...body, turn })]);
+  return Object.fromEntries(moves) as Record<(typeof head)[number], Move>;
+}

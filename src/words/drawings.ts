@@ -18,3 +18,14 @@ export function onlyOn(child: Layer, frame: number, frames: number): Layer {
   const [{ look = {} }] = child.keys;
   return { ...child, keys: [at(frame, look), ...(frame + 1 < frames ? [gone(frame + 1)] : [])] };
 }
+
+/** Cuts a layer's keys down to a few stretches of frames. */
+export function shownOn(child: Layer, stretches: readonly (readonly [number, number])[], frames: number): Layer {
+  const keys = stretches.flatMap(([from, to]) => {
+    const before = child.keys.filter(({ frame }) => frame <= from);
+    const stands: Look = Object.assign({}, ...before.map(({ look }) => look));
+    const later = child.keys.filter(({ frame }) => frame > from && frame <= to);
+    return [at(from, stands), ...later, ...(to + 1 < frames ? [gone(to + 1)] : [])];
+  });
+  return { ...child, keys };
+}

@@ -30,6 +30,22 @@ export function moved(look: Look, { right, up, turn, ...reached }: Move): Look {
   return stands;
 }
 
+/** The move that turns a part about a point of the figure and then takes it further. */
+export function turnedAbout(
+  [pointX, pointY]: readonly [number, number],
+  { x = 0, y = 0 }: Look,
+  { turn = 0, right = 0, up = 0, ...reached }: Move,
+): Move {
+  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+  const [across, below] = [x - pointX, y - pointY];
+  return {
+    ...reached,
+    turn,
+    right: right + across * (cos - 1) - below * sin,
+    up: up - across * sin - below * (cos - 1),
+  };
+}
+
 export const skewOf = ({ turn = 0, skew = [turn, turn] }: Look): readonly [number, number] => skew;
 
 /** The same look, mirrored left to right. */

@@ -50,4 +50,25 @@ export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): 
   };
 }
 
+export interface Passes {
+  count: Counter;
+  last: number;
+  times: number;
+  then: Script;
+}
+
+/** A looping clip that hands the story on at the end of its last pass. */
+export function passes({ count, last, times, then }: Passes): Scripts {
+  return {
+    0: () => {
+      page[count]++;
+    },
+    [last]: (clip) => {
+      if (page[count] < times) return;
+      page[count] = 0;
+      then(clip);
+    },
+  };
+}
+
 export const stop: Script = (clip) => clip.stop();

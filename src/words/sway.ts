@@ -17,6 +17,13 @@ export interface Sway<Slot extends string = string> {
   parts?: Partial<Record<Slot, Look>>;
 }
 
+type Looks<Slot extends string> = Partial<Record<Slot, Look>>;
+
+/** Parts that pass several places: a frame, and how they then stand. */
+export function through<Slot extends string>(...stops: readonly (readonly [number, Looks<Slot>])[]): Sway<Slot>[] {
+  return stops.map(([there, parts]) => ({ there, parts }));
+}
+
 /** The keys that one part gets from several sways. */
 export function keysOf<Slot extends string>(slot: Slot, look: Look, sways: readonly Sway<Slot>[]): Key[] {
   return sways
