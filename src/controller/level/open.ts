@@ -1,7 +1,17 @@
 import { createClip } from "../../kit/clip.ts";
+import type { PointerEvent } from "../../kit/pointer.ts";
 import type { Game } from "../../page/game.ts";
 import { page } from "../../page/record.ts";
 import type { Scene } from "../../page/scene.ts";
+import { levels } from "../levels/levels.ts";
+import { state } from "../state.ts";
+import { showHint, showMHint } from "./bubbles.ts";
+import { follow } from "./carry.ts";
+import { pointHand } from "./guide.ts";
+import { playLoop } from "./loop.ts";
+import { movePointerHand } from "./pointer-hand.ts";
+import { press } from "./press.ts";
+import { setUp } from "./set-up.ts";
 
 /** A level that stands on the stage. */
 export interface Level {
@@ -9,20 +19,44 @@ export interface Level {
   close(): void;
 }
 
-const untilHappy = 5000;
+const buttons = ["BtnFacebook", "moreBtn", "BtnYouTube", "BtnQVG", "fullScreenBtn"];
 
 /** Builds a level's scene and lets it be played; `finished` is called when Pemmi has been happy for long enough. */
-export function openLevel({ root, world, clock }: Game, number: number, finished: () => void): Level {
-  const name = `Level${number}`;
-  const scene = createClip(world, world.library.has(name) ? name : "Lavendip_latest1") as Scene;
-  scene.stop();
+export function openLevel({ stage, root, world }: Game, number: number, finished: () => void): Level {
+  const rules = levels[number];
+  const scene = createClip(world, `Level${number}`) as Scene;
   root.add(scene);
   page.currentStep = scene;
   page.currentScreen = scene;
-  const callOff = clock.after(untilHappy, finished);
+  Object.assign(page, rules.operations, {
+    showHint,
+    showMHint,
+    SetHand: () => pointHand(rules.guide),
+    actHint: () => {
+      state.pemmiHintCalled = true;
+      pointHand(rules.guide);
+    },
+  });
+  page.allBtnName();
+  page.toogleFullScreenBtn();
+  setUp(scene, rules);
+
+  const move = (event: PointerEvent) => {
+    movePointerHand(event);
+    follow(event);
+    rules.moves?.(event, scene);
+  };
+  scene.on("press", (event) => press(rules, event));
+  scene.on("click", ({ target }) => {
+    if (buttons.includes(target.name)) page.allBtnLinks(target.name);
+  });
+  stage.root.on("move", move);
+  const endLoop = stage.everyTick(playLoop({ scene, rules, number, finished }));
+
   return {
     close() {
-      callOff();
+      endLoop();
+      stage.root.off("move", move);
       root.remove(scene);
       Object.assign(page, { currentStep: undefined });
     },

@@ -13,9 +13,9 @@ const toy = (shows: string, ground: Layer) => prop({ frames: [{ shows: [layer(sh
 
 export const Mask = toy("handmsk", shadow(0, 24, [0.483, 0.859], 2.5));
 export const Rattle = toy("toy", shadow(0, 20, [0.445, 0.377]));
-export const Piano = toy("Mtoy", layer("Bitmap28", { x: -52.5, y: 27.5, scale: 0.333 }));
+export const Piano = toy("Mtoy", layer("Bitmap28", { x: -65, y: 31.5, scale: 0.333 }));
 
-export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -42, y: -36, scale: 0.278 })] }, {}] });
+export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -44.2, y: -37.7, scale: 0.278 })] }, {}] });
 
 export const napkin = prop({
   front: easier("M-32 -26H32V26H-32Z"),
@@ -53,7 +53,7 @@ export const Milk_bottle = clip({
 });
 
 const bottleSize = 0.142;
-const bottleShadow = layer(shape({ d: "M-16 22A16 4 0 1 0 16 22A16 4 0 1 0 -16 22Z", fill: "rgba(0,0,0,0.3)" }));
+const bottleShadow = layer(shape({ d: "M-12 23A12 3.4 0 1 0 12 23A12 3.4 0 1 0 -12 23Z", fill: "rgba(0,0,0,0.3)" }));
 
 /** The milk on the cabinet. Later it stands there emptied. */
 export const milkbottle02 = prop({

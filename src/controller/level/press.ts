@@ -1,0 +1,61 @@
+import { isAt } from "../../kit/hit.ts";
+import type { PointerEvent } from "../../kit/pointer.ts";
+import { page } from "../../page/record.ts";
+import type { Scene } from "../../page/scene.ts";
+import { playSound } from "../../page/sound.ts";
+import { state } from "../state.ts";
+import { type Asked, isAsked } from "./bubbles.ts";
+import { putDown, take } from "./carry.ts";
+import { restHand } from "./guide.ts";
+import { get } from "./places.ts";
+import type { Drop, LevelRules, PickUp, Tap, Use } from "./rules.ts";
+
+/** A press is a tap on something, or a drop, or takes something up. */
+export function press({ taps, drops, pickUps, shut }: LevelRules, event: PointerEvent): void {
+  const { name } = event.target;
+  const scene = page.currentStep;
+  const fits = ({ asked, when }: Tap | PickUp | Drop | Use) => isAsked(asked) && (!when || when(scene));
+  if (!state.dragObject) {
+    const tap = taps.find((tap) => tap.tap === name && fits(tap));
+    if (tap) {
+      answer(tap.asked);
+      tap.then(scene);
+    }
+  }
+  if (state.dragObject) {
+    const drop = drops.find((drop) => {
+      if (scene[drop.carried] !== state.dragObject || !fits(drop)) return false;
+      return "use" in drop || isAt(get(scene, drop.on), event);
+    });
+    if (!drop) return;
+    if ("use" in drop) drop.use(event, scene);
+    else {
+      // A place that was opened for this is used up.
+      if (shut.includes(drop.on)) get(scene, drop.on).takesTaps = false;
+      answer(drop.asked);
+      putDown();
+      drop.then(scene);
+    }
+  }
+  if (state.dragObject) return;
+  const pickUp = pickUps.find((pickUp) => pickUp.tap === name && fits(pickUp));
+  if (pickUp) pick(pickUp, event, scene);
+}
+
+/** What was asked for is done: its bubble and the guide hand go. */
+export function answer({ bubble }: Asked): void {
+  page.currentStep[bubble].visible = false;
+  restHand();
+  if (bubble === "hint") state.pemmiHintCalled = false;
+}
+
+function pick({ carry, from, taken, hidesBubble, clicks, asked, then }: PickUp, event: PointerEvent, scene: Scene) {
+  if (hidesBubble) scene[asked.bubble].visible = false;
+  const source = from && get(scene, from);
+  state.targetObject = source;
+  if (source && taken !== undefined) source.gotoAndStop(taken);
+  else if (source) source.visible = false;
+  take(scene[carry], event);
+  if (clicks) playSound("ClickSound");
+  then?.(scene);
+}

@@ -1,0 +1,5 @@
+import type { LevelRules } from "../level/rules.ts";
+import { level1 } from "./level1.ts";
+
+/** The rules of each level, by its number. */
+export const levels: Readonly<Record<number, LevelRules>> = { 1: level1 };
