@@ -2,87 +2,57 @@ import type { Clip } from "./clip.ts";
 import type { Gradient, Outline } from "./definition.ts";
 import { drawWithEffects } from "./effects.ts";
 import type { Node, Picture, Shape } from "./node.ts";
-import type { Matrix } from "./spot.ts";
+import { type Matrix, multiply } from "./spot.ts";
 import { newPath } from "./surface.ts";
 import type { Cut } from "./track.ts";
 
 export type Context = CanvasRenderingContext2D;
 
-/** Draws an object and all that it holds; `a` to `f` lead from its parent's coordinates to the canvas. */
-export function draw(context: Context, node: Node, [a, b, c, d, e, f]: Matrix, alpha = 1): void {
-  paint(context, node, a, b, c, d, e, f, alpha);
+/** Draws an object and all that it holds; the matrix leads from its parent's coordinates to the canvas. */
+export function draw(context: Context, node: Node, above: Matrix, alpha = 1): void {
+  const opacity = alpha * node.spot.alpha;
+  if (!node.visible || opacity <= 0) return;
+  const matrix = node.upright ? upright(multiply(above, node.spot.matrix)) : multiply(above, node.spot.matrix);
+  if (node.effects) drawWithEffects(context, node, matrix, opacity);
+  else drawInside(context, node, matrix, opacity);
 }
 
-function paint(
-  context: Context,
-  node: Node,
-  a: number,
-  b: number,
-  c: number,
-  d: number,
-  e: number,
-  f: number,
-  above: number,
-): void {
-  const { matrix: m, alpha: own } = node.spot;
-  const alpha = above * own;
-  if (!node.visible || alpha <= 0) return;
-  let na = a * m[0] + c * m[1];
-  let nb = b * m[0] + d * m[1];
-  const nc = a * m[2] + c * m[3];
-  const nd = b * m[2] + d * m[3];
-  const ne = a * m[4] + c * m[5] + e;
-  const nf = b * m[4] + d * m[5] + f;
-  if (node.upright && na * nd < nb * nc) [na, nb] = [-na, -nb];
-  if (node.effects) {
-    drawWithEffects(context, node, [na, nb, nc, nd, ne, nf], alpha);
-  } else paintInside(context, node, na, nb, nc, nd, ne, nf, alpha);
-}
+/** Letters are turned back where something that holds them is mirrored. */
+const upright = (matrix: Matrix): Matrix => {
+  const [a, b, c, d, e, f] = matrix;
+  return a * d < b * c ? [-a, -b, c, d, e, f] : matrix;
+};
 
 /** Draws what an object shows, its own place already counted in. */
-export function paintInside(
-  context: Context,
-  node: Node,
-  a: number,
-  b: number,
-  c: number,
-  d: number,
-  e: number,
-  f: number,
-  alpha: number,
-): void {
+export function drawInside(context: Context, node: Node, matrix: Matrix, alpha: number): void {
   if (node.kind === "clip") {
-    let cut: Cut | undefined;
-    for (const child of (node as Clip).children) {
-      if (child.cut !== cut) {
-        if (cut) context.restore();
-        cut = child.cut;
-        if (cut) clipTo(context, cut, a, b, c, d, e, f);
-      }
-      paint(context, child, a, b, c, d, e, f, alpha);
-    }
-    if (cut) context.restore();
+    drawChildren(context, (node as Clip).children, matrix, alpha);
     return;
   }
+  context.setTransform(matrix[0], matrix[1], matrix[2], matrix[3], matrix[4], matrix[5]);
+  if (context.globalAlpha !== alpha) context.globalAlpha = alpha;
   if (node.kind === "picture") {
     const { image, definition } = node as Picture;
-    if (!image) return;
-    context.setTransform(a, b, c, d, e, f);
-    if (context.globalAlpha !== alpha) context.globalAlpha = alpha;
     // A file may hold more pixels than the picture measures: backgrounds stay sharp on fine screens.
-    context.drawImage(image, 0, 0, definition.width, definition.height);
-    return;
-  }
-  context.setTransform(a, b, c, d, e, f);
-  context.globalAlpha = alpha;
-  for (const outline of (node as Shape).definition.outlines) paintOutline(context, outline);
+    if (image) context.drawImage(image, 0, 0, definition.width, definition.height);
+  } else for (const outline of (node as Shape).definition.outlines) drawOutline(context, outline);
 }
 
-function clipTo(context: Context, cut: Cut, a: number, b: number, c: number, d: number, e: number, f: number): void {
-  context.save();
-  context.setTransform(a, b, c, d, e, f);
-  context.transform(...cut.matrix);
-  context.clip(cut.path);
+function drawChildren(context: Context, children: readonly Node[], matrix: Matrix, alpha: number): void {
+  let cut: Cut | undefined;
+  for (const child of children) {
+    if (child.cut !== cut) {
+      if (cut) context.restore();
+      cut = child.cut;
+      if (cut) {
+        context.save();
+        context.setTransform(...multiply(matrix, cut.matrix));
+        context.clip(cut.path);
+      }
+    }
+    draw(context, child, matrix, alpha);
+  }
+  if (cut) context.restore();
 }
 
 const paths = new Map<string, Path2D>();
@@ -96,7 +66,7 @@ export function pathOf(d: string): Path2D {
   return path;
 }
 
-function paintOutline(context: Context, { d, fill, stroke, width = 1, cap = "round", evenOdd }: Outline): void {
+function drawOutline(context: Context, { d, fill, stroke, width = 1, cap = "round", evenOdd }: Outline): void {
   const path = pathOf(d);
   if (fill) {
     context.fillStyle = typeof fill === "string" ? fill : gradientOf(context, fill);

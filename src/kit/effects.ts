@@ -1,6 +1,6 @@
 import { boxOf } from "./bounds.ts";
 import type { Clip } from "./clip.ts";
-import { type Context, paintInside } from "./draw.ts";
+import { type Context, drawInside } from "./draw.ts";
 import type { Node } from "./node.ts";
 import type { Matrix } from "./spot.ts";
 import { newCanvas } from "./surface.ts";
@@ -114,7 +114,7 @@ function drawApart(node: Node, scale: number, side: 1 | -1, looks: string): Draw
   const height = Math.ceil((box.bottom + margin - top) * scale);
   const canvas = newCanvas(width, height);
   const context = canvas.getContext("2d", { willReadFrequently: true }) as Context;
-  paintInside(context, node, scale * side, 0, 0, scale, -left * scale, -top * scale, 1);
+  drawInside(context, node, [scale * side, 0, 0, scale, -left * scale, -top * scale], 1);
   const changes = (node.effects ?? []).filter((effect) => effect.kind !== "shadow");
   if (changes.length) {
     const pixels = context.getImageData(0, 0, width, height);
