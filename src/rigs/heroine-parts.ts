@@ -203,7 +203,7 @@ export const w5 = clip({
 });
 /** In her hair. */
 export const water03 = clip({
-  layers: [drop(19, -17, [0.238, 0.251], [-34, 153]), drop(4, 2, [0.314, 0.251], [-34, 153])],
+  layers: [drop(9, -17, [0.238, 0.251], [-34, 153]), drop(4, 2, [0.314, 0.251], [-34, 153])],
 });
 
 /** Where she can be wet: dry until she is sent to "wet". */
@@ -228,7 +228,7 @@ export const Babyface1copy9 = wettable(layer("Bitmap1copy7", { x: -97.6, y: -91.
   drop(38, -32, [0.5, 0.42], [-6, -6]),
   drop(-28, -44, [0.4, 0.36]),
   drop(8, -40, [0.42, 0.34]),
-  layer(runningDrop, { x: 62, y: 38, scale: 0.8 }),
+  layer(runningDrop, { x: 72, y: 58, scale: 0.8 }),
   layer("w1", { x: -45.9, y: 40.2, name: "drop1" }),
   layer("w23", { x: -32.9, y: 80.1, name: "drop2" }),
   layer("w3", { x: 27.8, y: 81.6, name: "drop3" }),

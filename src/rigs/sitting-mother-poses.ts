@@ -5,7 +5,7 @@ import { repeatLoop } from "../words/scripts.ts";
 import { motherWithBrother, sittingMother } from "./mother.ts";
 
 /** Eyes, mouth, face and hair turn on her neck together. */
-const head = (move: Move) => ({ eyes: move, mouth: move, face: move, hair: move });
+export const head = (move: Move) => ({ eyes: move, mouth: move, face: move, hair: move });
 
 /** Her head tips a little and comes back. */
 export const tipping = { there: 13, back: 26, moves: head({ turn: -2 }) };

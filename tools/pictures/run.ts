@@ -63,7 +63,9 @@ export async function cutPictures(only: readonly string[], memory: Memory): Prom
   });
   const blank = await encode({ format: "png" }, clear);
   for (const entry of catalogue.values()) {
-    if (!existsSync(fileOf(entry))) writeFileSync(fileOf(entry), blank);
+    if (existsSync(fileOf(entry))) continue;
+    writeFileSync(fileOf(entry), blank);
+    memory.keep(fileOf(entry), "blank");
   }
   const files = new Set([...catalogue.values()].map(fileOf));
   for (const file of readdirSync(imageFolder))
