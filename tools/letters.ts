@@ -13,7 +13,7 @@ const scale = size / font.unitsPerEm;
 const letters = Object.fromEntries([...used].map((letter) => [letter, outlineOf(letter)]));
 writeFileSync(
   new URL("../src/words/letters.ts", import.meta.url),
-  `// Written by \`npx tsx tools/letters.ts\`.
+  `// Written by \`npx tsx tools/letters.ts\`, then formatted by biome.
 
 /** Width, outline, and how far the outline's end lies from the pen. */
 type Letter = readonly [number, string, number, number];

@@ -1,4 +1,4 @@
-// Written by `npx tsx tools/letters.ts`.
+// Written by `npx tsx tools/letters.ts`, then formatted by biome.
 
 /** Width, outline, and how far the outline's end lies from the pen. */
 type Letter = readonly [number, string, number, number];
