@@ -10,6 +10,8 @@ import { type Frame, type Pixels, reachOf, render, svgOf } from "./render.ts";
 export interface Cut {
   picture: CatalogueEntry;
   sheet: Sheet;
+  /** In whose coordinates the sheet draws it. */
+  clip?: string;
   /** The drawing, upright in the picture's pixels, or in the coordinates of the clip that takes its place from the drawing. */
   upright: Element;
   holder?: Place["holder"];

@@ -62,7 +62,7 @@ export async function planner(game: Game) {
     const sharpness = entry.width >= 700 ? 2 : 1;
     const { sheet } = drawing;
     const hash = hashOf(entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml));
-    return { picture: entry, sheet, upright, holder, sharpness, hash };
+    return { picture: entry, sheet, clip: drawing.clip, upright, holder, sharpness, hash };
   };
   return { placeOf, plan };
 }

@@ -53,9 +53,7 @@ export async function cutPictures(only: readonly string[], memory: Memory): Prom
       else delete places[name];
       // What is to mend is done again, so that it is said again.
       if (beyond.length) {
-        faults.push(
-          `art/${one.sheet.name}.svg: ${name} sticks out of its ${size(one.picture)}: by ${beyond.join(", ")}`,
-        );
+        faults.push(`art/${one.sheet.name}.svg: ${name} sticks out by ${beyond.join(", ")}${boxOf(one, catalogue)}`);
       } else memory.keep(fileOf(one.picture), one.hash);
     } catch (error) {
       faults.push(`art/${one.sheet.name}.svg: ${name}: ${(error as Error).message}`);
@@ -74,9 +72,6 @@ export async function cutPictures(only: readonly string[], memory: Memory): Prom
   report(catalogue, drawn, work.length, game.faults, faults, waiting);
 }
 
-const size = ({ width, height, free }: CatalogueEntry) =>
-  `${width}x${height} pixels${free ? " (art/pictures.tsv may give it more)" : ""}`;
-
 /** Shows which part of a sheet each picture takes. */
 export async function showBoxes(names: readonly string[]): Promise<void> {
   const catalogue = new Map(readCatalogue().map((entry) => [entry.name, entry]));
@@ -85,6 +80,11 @@ export async function showBoxes(names: readonly string[]): Promise<void> {
   mkdirSync("build/sheets", { recursive: true });
   for (const name of names) console.log(drawBoxes(name, catalogue, places));
   await game.close();
+}
+
+function boxOf({ picture: { name, width, height }, clip }: Cut, catalogue: Map<string, CatalogueEntry>): string {
+  const larger = catalogue.get(name)?.free ? "; art/pictures.tsv may give it another size" : "";
+  return ` of the ${width}x${height} pixels that ${clip ?? "the screen"} places${larger}`;
 }
 
 const fileOf = ({ name, format }: CatalogueEntry) => `${imageFolder}/${name}.${format}`;
