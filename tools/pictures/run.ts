@@ -9,41 +9,21 @@ import { type Drawing, drawingsOf, sheetNames } from "./drawings.ts";
 import { clear, encode } from "./files.ts";
 import type { Memory } from "./memory.ts";
 import { planner, Unplaced } from "./plan.ts";
+import { Report } from "./report.ts";
 
 const imageFolder = "www/images";
-const read = <T>(file: string, other: T): T => (existsSync(file) ? JSON.parse(readFileSync(file, "utf8")) : other);
+const placesFile = "build/drawn.json";
 
+type Catalogue = ReadonlyMap<string, CatalogueEntry>;
+type Planned = Cut & { hash: string };
+
+/** Makes the files of all pictures, or of those on some sheets, where anything changed. */
 export async function cutPictures(only: readonly string[], memory: Memory): Promise<void> {
-  const catalogue = new Map(readCatalogue().map((entry) => [entry.name, entry]));
-  const places = read<Record<string, Drawn>>("build/drawn.json", {});
-  const faults: string[] = [];
-  const waiting = new Map<string, string[]>();
-  mkdirSync(imageFolder, { recursive: true });
-  mkdirSync("build", { recursive: true });
-
-  const game = await openGame();
-  const { plan } = await planner(game);
-  const work: (Cut & { hash: string })[] = [];
-  const drawn = new Map<string, string>();
-  for (const name of sheetNames()) {
-    for (const drawing of drawings(name, catalogue, faults)) {
-      const { picture } = drawing;
-      const other = drawn.get(picture);
-      if (other) faults.push(`art/${name}.svg: ${picture} is drawn in art/${other}.svg too`);
-      drawn.set(picture, name);
-      if (other || (only.length && !only.includes(name))) continue;
-      try {
-        const one = plan(drawing, catalogue.get(picture)!);
-        if (!memory.knows(fileOf(one.picture), one.hash)) work.push(one);
-      } catch (error) {
-        const { message } = error as Error;
-        if (error instanceof Unplaced) waiting.set(message, [...(waiting.get(message) ?? []), picture]);
-        else faults.push(`art/${name}.svg: ${picture}: ${message}`);
-      }
-    }
-  }
-  await game.close();
-
+  const catalogue: Catalogue = new Map(readCatalogue().map((entry) => [entry.name, entry]));
+  const report = new Report();
+  const { drawn, work } = await planWork(catalogue, only, memory, report);
+  for (const folder of [imageFolder, "build"]) mkdirSync(folder, { recursive: true });
+  const places: Record<string, Drawn> = existsSync(placesFile) ? JSON.parse(readFileSync(placesFile, "utf8")) : {};
   await inParallel(work, async (one) => {
     const { name } = one.picture;
     try {
@@ -52,24 +32,61 @@ export async function cutPictures(only: readonly string[], memory: Memory): Prom
       if (drawn) places[name] = drawn;
       else delete places[name];
       // What is to mend is done again, so that it is said again.
-      if (beyond.length) {
-        faults.push(`art/${one.sheet.name}.svg: ${name} sticks out by ${beyond.join(", ")}${boxOf(one, catalogue)}`);
-      } else memory.keep(fileOf(one.picture), one.hash);
+      if (!beyond.length) memory.keep(fileOf(one.picture), one.hash);
+      else
+        report.faults.push(
+          `art/${one.sheet.name}.svg: ${name} sticks out by ${beyond.join(", ")}${boxOf(one, catalogue)}`,
+        );
     } catch (error) {
-      faults.push(`art/${one.sheet.name}.svg: ${name}: ${(error as Error).message}`);
+      report.faults.push(`art/${one.sheet.name}.svg: ${name}: ${(error as Error).message}`);
     }
   });
-  const blank = await encode({ format: "png" }, clear);
-  for (const entry of catalogue.values()) {
-    if (existsSync(fileOf(entry))) continue;
-    writeFileSync(fileOf(entry), blank);
-    memory.keep(fileOf(entry), "blank");
+  await fillFolder(catalogue, memory);
+  writeFileSync(placesFile, JSON.stringify(places));
+  report.print(catalogue.values(), drawn, work.length);
+  if (report.faults.length) process.exitCode = 1;
+}
+
+/** Which sheet draws each picture, and which pictures have to be cut. */
+async function planWork(catalogue: Catalogue, only: readonly string[], memory: Memory, report: Report) {
+  const game = await openGame();
+  const { plan } = await planner(game);
+  report.faults.push(...game.faults);
+  const work: Planned[] = [];
+  const drawn = new Map<string, string>();
+  for (const name of sheetNames()) {
+    for (const drawing of drawings(name, catalogue, report.faults)) {
+      const { picture } = drawing;
+      const other = drawn.get(picture);
+      if (other) report.faults.push(`art/${name}.svg: ${picture} is drawn in art/${other}.svg too`);
+      drawn.set(picture, name);
+      if (other || (only.length && !only.includes(name))) continue;
+      try {
+        const one = plan(drawing, catalogue.get(picture)!);
+        if (!memory.knows(fileOf(one.picture), one.hash)) work.push(one);
+      } catch (error) {
+        const { message } = error as Error;
+        if (error instanceof Unplaced) report.wait(message, picture);
+        else report.faults.push(`art/${name}.svg: ${picture}: ${message}`);
+      }
+    }
   }
+  await game.close();
+  return { drawn, work };
+}
+
+/** Every picture has a file, if only a clear one, and no file is left of pictures that are no more. */
+async function fillFolder(catalogue: Catalogue, memory: Memory): Promise<void> {
+  const blank = await encode({ format: "png" }, clear);
   const files = new Set([...catalogue.values()].map(fileOf));
-  for (const file of readdirSync(imageFolder))
-    if (!files.has(`${imageFolder}/${file}`)) rmSync(`${imageFolder}/${file}`);
-  writeFileSync("build/drawn.json", JSON.stringify(places));
-  report(catalogue, drawn, work.length, game.faults, faults, waiting);
+  for (const file of files) {
+    if (existsSync(file)) continue;
+    writeFileSync(file, blank);
+    memory.keep(file, "blank");
+  }
+  for (const file of readdirSync(imageFolder).map((name) => `${imageFolder}/${name}`)) {
+    if (!files.has(file)) rmSync(file);
+  }
 }
 
 /** Shows which part of a sheet each picture takes. */
@@ -82,14 +99,14 @@ export async function showBoxes(names: readonly string[]): Promise<void> {
   await game.close();
 }
 
-function boxOf({ picture: { name, width, height }, clip }: Cut, catalogue: Map<string, CatalogueEntry>): string {
+function boxOf({ picture: { name, width, height }, clip }: Cut, catalogue: Catalogue): string {
   const larger = catalogue.get(name)?.free ? "; art/pictures.tsv may give it another size" : "";
   return ` of the ${width}x${height} pixels that ${clip ?? "the screen"} places${larger}`;
 }
 
 const fileOf = ({ name, format }: CatalogueEntry) => `${imageFolder}/${name}.${format}`;
 
-function drawings(sheet: string, catalogue: Map<string, unknown>, faults: string[]): Drawing[] {
+function drawings(sheet: string, catalogue: Catalogue, faults: string[]): Drawing[] {
   try {
     return drawingsOf(readSheet(sheet), (name) => catalogue.has(name));
   } catch (error) {
@@ -104,30 +121,4 @@ async function inParallel<T>(items: readonly T[], work: (item: T) => Promise<voi
     for (let item = waiting.shift(); item; item = waiting.shift()) await work(item);
   };
   await Promise.all(Array.from({ length: 12 }, worker));
-}
-
-function report(
-  catalogue: Map<string, CatalogueEntry>,
-  drawn: Map<string, string>,
-  made: number,
-  clipFaults: string[],
-  faults: string[],
-  waiting: Map<string, string[]>,
-) {
-  const list = (title: string, lines: string[]) => lines.length && console.log(`\n${title}\n  ${lines.join("\n  ")}`);
-  const listMap = (title: string, map: Map<string, string[]>) =>
-    list(
-      title,
-      [...map].map(([key, names]) => `${key}: ${names.join(" ")}`),
-    );
-  const open = new Map<string, string[]>();
-  for (const { name, sheet } of catalogue.values()) {
-    if (!drawn.has(name)) open.set(sheet, [...(open.get(sheet) ?? []), name]);
-  }
-  listMap("Not drawn yet, by sheet:", open);
-  listMap("Drawn, but left out until somebody writes the clip that shows them:", waiting);
-  list("Clips that can't be read:", clipFaults);
-  list("To mend:", faults.sort());
-  console.log(`\n${drawn.size} of ${catalogue.size} pictures are drawn; ${made} made anew, ${faults.length} to mend.`);
-  if (faults.length) process.exitCode = 1;
 }
