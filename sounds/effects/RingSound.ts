@@ -10,7 +10,7 @@ export default effect({
   level: -5,
   make(tape) {
     const song = new Song(tape, { beat: 0.5, beats: 4, steps: 16 });
-    song.play(marimba, song.tune("a5 c6 f6 c6 a5 c6 f6 _ g5 c6 d6 c6 f6 _ . .", { up: 12 }));
-    song.play(celesta, song.tune("a5 c6 f6 c6 a5 c6 f6 _ g5 c6 d6 c6 f6 _ . ."), -4);
+    const tune = song.tune("a5 c6 f6 c6 a5 c6 f6 _ g5 c6 d6 c6 f6 _ . .");
+    song.play(marimba, tune).play(celesta, tune, -3);
   },
 });

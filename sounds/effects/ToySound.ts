@@ -15,8 +15,8 @@ export default effect({
     const tune = "a5 _ _ _ c6 _ | a5 _ _ _ f5 _ | g5 _ a5 _ bb5 _ | a5 _ _ _ _ _";
     const close = "f5 _ _ _ a5 _ | c6 _ _ _ a5 _ | g5 _ a5 _ g5 _ | f5 _ _ _ _ _";
     song
-      .play(musicBox, song.tune(`${tune} | ${close}`, { up: 12 }))
-      .play(musicBox, song.accompany("F | Dm | Gm7 | F | F | F/A | C7 | F", "w . x . y .", { low: 65 }), -7);
+      .play(musicBox, song.tune(`${tune} | ${close}`))
+      .play(musicBox, song.accompany("F | Dm | Gm7 | F | F | F/A | C7 | F", "w . x . y .", { low: 57 }), -7);
     tape.through(room({ echo: 0.8, wet: 0.25 }));
   },
 });

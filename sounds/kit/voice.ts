@@ -102,6 +102,16 @@ class Resonance {
 const slow = ({ sudden, nose }: Phone) => (sudden ? 0.045 : nose ? 0.05 : 0.09);
 const quick = ({ sudden }: Phone) => (sudden ? 0.012 : 0.035);
 
+/** Draws loud and soft together: a tone of the mouth that meets an overtone would stick out of the word. */
+function evened(samples: Samples): Samples {
+  let loud = 0;
+  return samples.map((sample) => {
+    const size = Math.abs(sample);
+    loud += (size - loud) / (RATE * (size > loud ? 0.004 : 0.03));
+    return sample / (loud + 0.3) ** 0.45;
+  });
+}
+
 export interface Melody {
   /** The voice's pitch over time. */
   pitch: Points;
@@ -140,7 +150,7 @@ export function say(person: Person, text: string, { pitch, level = [[0, 1]], see
   const breathe = heldLevel(0.015, 0.09, seconds);
   let drift = 0;
   let beat = 0;
-  return render(seconds, (time, index) => {
+  const voice = render(seconds, (time, index) => {
     if (index % 32 === 0) {
       const dull = nose(time);
       for (const [i, resonance] of mouth.entries()) {
@@ -153,9 +163,10 @@ export function say(person: Person, text: string, { pitch, level = [[0, 1]], see
     }
     const now = melody(time) * (1 + person.unsteady * (4 * drift + 0.15 * beat));
     const noise = random.next() * 2 - 1;
-    const voice = voiced(time);
-    const source = folds.next(now) * voice * 6 + noise * (breath(time) * 0.5 + voice * person.air);
+    const sounding = voiced(time);
+    const source = folds.next(now) * sounding * 6 + noise * (breath(time) * 0.8 + sounding * person.air);
     const open = mouth.reduce((sound, resonance) => resonance.next(sound), source);
-    return (open + teeth.next(noise, hissPitch(time)) * hiss(time) * 1.2) * loud(time) * breathe(time);
+    return (open + teeth.next(noise, hissPitch(time)) * hiss(time) * 3.6) * loud(time) * breathe(time);
   });
+  return evened(voice);
 }

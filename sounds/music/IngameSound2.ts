@@ -27,6 +27,6 @@ export default music({
       .play(glow, song.accompany(chords, "wxy _ _ _ _ _", { low: 60 }), -12)
       .play(feltPiano, song.accompany(chords, "o _ _ _ _ _"), -10)
       .play(celesta, song.tune(sparks, { from: 8, up: 12 }), -13);
-    tape.through(room({ echo: 2.2, wet: 0.4, soft: 2600, size: 1.3 }), 4);
+    tape.through(room({ echo: 2.2, wet: 0.24, soft: 2600, size: 1.3 }), 4);
   },
 });

@@ -26,14 +26,14 @@ export default music({
   make(tape) {
     const song = new Song(tape, { beat: 0.4, beats: 3, steps: 3, phrase: 8 });
     song
-      .play(celesta, song.tune([mirror, turn].join(" | "), { up: 12 }))
+      .play(celesta, song.tune([mirror, turn].join(" | ")))
       .play(flute, song.tune(ribbon, { from: 16 }), -1)
-      .play(celesta, song.tune(crown, { from: 24, up: 12 }))
-      .play(flute, song.tune(crown, { from: 24 }), -5)
+      .play(celesta, song.tune(crown, { from: 24 }))
+      .play(flute, song.tune(crown, { from: 24, up: -12 }), -5)
       .play(pizzicato, song.accompany(chords, ". wxy wxy", { low: 57 }), -6)
       .play(bass, song.accompany(chords, "b _ ."), -7)
       .play(strings, song.accompany(chords, "wxy _ _", { low: 60 }), -13)
       .play(triangle, song.rhythm("x . . | . . . | . . . | . . .", 32), -22);
-    tape.through(room({ echo: 1.3, wet: 0.28 }), 3);
+    tape.through(room({ echo: 1.3, wet: 0.2 }), 3);
   },
 });

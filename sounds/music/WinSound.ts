@@ -21,12 +21,12 @@ export default music({
     const tune = song.tune([parade, cheer, finish].join(" | "));
     song
       .play(horn, tune)
-      .play(glockenspiel, song.tune([parade, cheer, finish].join(" | "), { up: 12 }), -8)
+      .play(glockenspiel, song.tune([parade, cheer, finish].join(" | "), { up: 12 }), -11)
       .play(ukulele, song.accompany(chords, ". . wxyz . . wx wxyz .", { low: 58, strum: 0.009 }), -6)
       .play(bass, song.accompany(chords, "b _ . . 5 _ . ."), -8)
       .play(softDrum, song.rhythm("X . . . X . x .", 12), -15)
       .play(brush, song.rhythm(". . X . . . X x", 12), -15)
       .play(shaker, song.rhythm("x x X x x x X x", 12), -20);
-    tape.through(room({ echo: 1.1, wet: 0.24 }));
+    tape.through(room({ echo: 1.1, wet: 0.2 }));
   },
 });

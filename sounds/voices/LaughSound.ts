@@ -11,7 +11,7 @@ export default voice({
   hear: "The baby girl laughs from her belly, catches her breath and giggles once more.",
   seconds: 24 * beat,
   loops: true,
-  level: -2,
+  level: -3,
   make(tape) {
     tape.add(laugh(pemmi, { vowels: "e a a ah a uh uh", beat, pitch: [455, 345] }), 0.02);
     tape.add(laugh(pemmi, { vowels: "i e i e", beat, pitch: [500, 430], seed: 2 }), 10 * beat, 0.7);

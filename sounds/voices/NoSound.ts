@@ -9,7 +9,7 @@ export default voice({
   seconds: 0.8,
   make(tape) {
     tape.add(
-      say(pemmi, "n.14*1.5 uh.06 o.18 oo.18*.8", {
+      say(pemmi, "n.12*.6 uh.1 u.1 oo.18*.8", {
         pitch: [
           [0, 360],
           [0.15, 400],

@@ -6,15 +6,15 @@ import { say } from "../kit/voice.ts";
 export default voice({
   place: 44,
   hear: 'The baby girl says "okay!", the second half higher.',
-  seconds: 0.85,
+  seconds: 0.95,
   make(tape) {
     tape.add(
-      say(pemmi, "o.13 oo.05 -.05 k.03 h.03*.5 e.14 ee.2", {
+      say(pemmi, "uh.06 o.12 -.08 k.04*2 h.05*.8 e.18 ee.2", {
         pitch: [
-          [0, 320],
-          [0.15, 310],
-          [0.3, 420],
-          [0.6, 350],
+          [0, 300],
+          [0.2, 300],
+          [0.4, 370],
+          [0.7, 310],
         ],
       }),
     );

@@ -9,11 +9,11 @@ export default voice({
   seconds: 0.95,
   make(tape) {
     tape.add(
-      say(pemmi, "w.13 ah.26 oo.16 w.14*.6", {
+      say(pemmi, "w.14 a.1 ah.2 o.1 oo.2*.8", {
         pitch: [
           [0, 300],
-          [0.24, 500],
-          [0.62, 290],
+          [0.24, 450],
+          [0.7, 280],
         ],
       }),
     );

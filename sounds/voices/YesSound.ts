@@ -9,11 +9,11 @@ export default voice({
   seconds: 0.75,
   make(tape) {
     tape.add(
-      say(pemmi, "y.1 e.22 s.2", {
+      say(pemmi, "y.1 e.22 s.22*1.5", {
         pitch: [
           [0, 330],
-          [0.16, 440],
-          [0.34, 330],
+          [0.16, 420],
+          [0.34, 320],
         ],
       }),
     );

@@ -8,7 +8,7 @@ const FRAME = 1152;
 /** Samples of silence that the encoder puts first. */
 const DELAY = 576;
 /** A loop's file goes on past both ends of the loop, so that a decoder that drops or adds a little does no harm. */
-const BEFORE = 0.05;
+const BEFORE = 0.08;
 const AFTER = 0.1;
 
 type Bitrate = (typeof BITRATE)[Kind];
