@@ -13,7 +13,7 @@ import { onlyOn } from "./drawings.ts";
 import { drawnFor, letters } from "./letters.ts";
 
 /** A row of text as an outline whose pen starts at 0,0, and its width. */
-function row(text: string): { width: number; path: string } {
+export function row(text: string): { width: number; path: string } {
   let width = 0;
   let path = "";
   let [penX, penY] = [0, 0];

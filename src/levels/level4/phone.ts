@@ -1,0 +1,55 @@
+import { at, clip, gone, layer, to } from "../../kit/definition.ts";
+import { prop } from "../../words/props.ts";
+
+const lit = [
+  layer("fhjyy", { x: -13.3, y: -8.2, scale: 0.089 }),
+  layer("Untitled2", { x: -20.5, y: -15.3, scale: 0.186 }),
+];
+
+/** The phone's lit screen, under both of its names. */
+export const lilcd = clip({ layers: lit });
+export const lilcdcopysfe = clip({ layers: lit });
+
+/** The screen of the ringing phone blinks. */
+export const lcd = clip({
+  frames: 22,
+  layers: [layer("lilcdcopygse", {}, at(3, { shows: "lilcdcopysfe" }), at(13, { shows: "lilcd" }))],
+});
+
+/** Two rings of sound, one after the other. */
+export const sond_1 = clip({
+  frames: 38,
+  layers: [
+    layer(
+      "ss_1",
+      { scale: 0.59 },
+      to(12, { scale: [2.54, 2.06] }),
+      to(21, { scale: [4.04, 3.11], alpha: 0 }),
+      gone(22),
+    ),
+    layer(
+      "ss_1",
+      at(17, { scale: 0.59, alpha: 0.398 }),
+      to(29, { scale: [2.54, 2.06], alpha: 1 }),
+      to(37, { scale: [4.48, 3.45] }),
+    ),
+  ],
+});
+
+const phone = (screen: string) => [
+  layer(screen),
+  layer("bfhdt", { x: -19.4, y: -11.6, scale: 0.345 }),
+  layer("hjtyty", { x: -27.6, y: -20.9, scale: 0.3 }),
+];
+
+/** The phone rings. */
+export const MO1copy = clip({
+  layers: [layer("sond_1", { x: -17.4, y: -18.1, scale: [0.622, 0.444], skew: [-50.8, -24.1] }), ...phone("lcd")],
+});
+
+const ground = layer("shadow0001", { y: 14, scale: [0.38, 0.55] });
+
+/** A phone that lies there, rings, or is taken. */
+export const MO = prop({
+  frames: [{ shows: [...phone("lilcdcopygse"), ground], taps: false }, { shows: [layer("MO1copy"), ground] }, {}],
+});
