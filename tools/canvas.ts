@@ -1,7 +1,7 @@
 import { createCanvas, type Image, loadImage, Path2D } from "@napi-rs/canvas";
 import type { Images } from "../src/kit/node.ts";
 import { useSurfaces } from "../src/kit/surface.ts";
-import { readCatalogue } from "./pictures/catalogue.ts";
+import { preloadedFiles } from "./pictures/catalogue.ts";
 
 /** Lets the kit draw in Node. */
 useSurfaces({
@@ -14,12 +14,12 @@ export async function loadPictures(names: Iterable<string>): Promise<Images> {
   const images: Record<string, Image> = {};
   await Promise.all(
     [...names].map(async (name) => {
-      const format = formats.get(name);
-      const image = format && (await loadImage(`www/images/${name}.${format}`).catch(() => undefined));
+      const file = files.get(name);
+      const image = file && (await loadImage(`www/${file}`).catch(() => undefined));
       if (image) images[name] = image;
     }),
   );
   return images as unknown as Images;
 }
 
-const formats = new Map(readCatalogue().map(({ name, format }) => [name, format]));
+const files = new Map(preloadedFiles());

@@ -15,6 +15,15 @@ export interface CatalogueEntry {
   shows: string;
 }
 
+/** The link buttons load their own icons, and only where they are seen. */
+const notPreloaded = new Set(["fb", "fbpngcopy", "utube", "utubepngcopy"]);
+
+/** The file of each picture that the page loads before it starts, in the library's order. */
+export const preloadedFiles = (): [name: string, file: string][] =>
+  readCatalogue()
+    .filter(({ name }) => !notPreloaded.has(name))
+    .map(({ name, format }) => [name, `images/${name}.${format}`]);
+
 export const catalogueFile = new URL("../../art/pictures.tsv", import.meta.url);
 
 export function readCatalogue(text = readFileSync(catalogueFile, "utf8")): CatalogueEntry[] {
