@@ -7,7 +7,7 @@ export default effect({
   place: 12,
   hear: "A button is pressed: a small wooden pop.",
   seconds: 0.16,
-  level: -5,
+  level: -8,
   make(tape) {
     tape.add(
       tone(

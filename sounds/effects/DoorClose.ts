@@ -8,7 +8,7 @@ export default effect({
   place: 17,
   hear: "A door falls softly into its lock.",
   seconds: 0.6,
-  level: -2,
+  level: -4,
   make(tape) {
     const air = curve([
       [0, 0],

@@ -8,7 +8,7 @@ export default effect({
   place: 19,
   hear: "A wooden drawer slides open and stops; something small rolls in it.",
   seconds: 0.8,
-  level: -3,
+  level: -5,
   make(tape) {
     const slide = curve([
       [0, 0],

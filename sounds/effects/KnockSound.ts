@@ -7,7 +7,7 @@ export default effect({
   hear: "Four friendly knocks at the door, a pause, four more.",
   seconds: 90 / 24,
   loops: true,
-  level: -3,
+  level: -4,
   make(tape) {
     for (const round of [0, 1]) {
       for (let knock = 0; knock < 4; knock++) {

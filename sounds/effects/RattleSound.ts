@@ -6,7 +6,7 @@ export default effect({
   hear: "A baby rattle is shaken: beads run to one side and back.",
   seconds: 20 / 24,
   loops: true,
-  level: -6,
+  level: -8,
   make(tape) {
     for (const half of [0, 1]) {
       const at = 0.02 + (half * 10) / 24;
