@@ -1,28 +1,82 @@
+import { mkdirSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
+import { type Canvas, createCanvas } from "@napi-rs/canvas";
 import { openGame } from "./game.ts";
 
-// npm run play -- --level 1: a child plays the level by taps; prints what is asked, and when.
-const { values } = parseArgs({ options: { level: { type: "string", default: "1" } } });
-const number = Number(values.level);
+const help = `npm run play -- --level 1    a child plays the level by taps; prints what is asked, and when
+  --pictures 48            every so many ticks a picture, on sheets in build/play
+  --size 400               how wide each of them is`;
+
+const { values } = parseArgs({
+  options: {
+    level: { type: "string", default: "1" },
+    pictures: { type: "string" },
+    size: { type: "string", default: "400" },
+    help: { type: "boolean" },
+  },
+});
+if (values.help) {
+  console.log(help);
+  process.exit();
+}
 
 const game = await openGame();
 for (const fault of game.faults) console.log(`! ${fault}`);
 if (game.missing.size) console.log(`${game.missing.size} clips are not written yet, and stand empty here.`);
 const { loadPictures } = await game.load<typeof import("./canvas.ts")>("/tools/canvas.ts");
+const { openRoom } = await game.load<typeof import("../tests/player/room.ts")>("/tests/player/room.ts");
 const { playLevel } = await game.load<typeof import("../tests/player/play.ts")>("/tests/player/play.ts");
-const { openLevel } = await game.load<typeof import("../src/controller/level/open.ts")>(
-  "/src/controller/level/open.ts",
-);
+
+const images = await loadPictures(game.library.names);
+const room = await openRoom({ library: game.library, images }, Number(values.level));
+const seconds = (tick: number) => `${(tick / 24).toFixed(1)} s`;
+const width = Number(values.size);
+const scale = width / 800;
+const columns = Math.max(1, Math.floor(2000 / width));
+const rows = 5;
+const shots: { canvas: Canvas; caption: string }[] = [];
+
+function takePicture(tick: number): void {
+  const canvas = createCanvas(width, 480 * scale);
+  room.game.stage.draw(canvas.getContext("2d") as unknown as CanvasRenderingContext2D, scale);
+  shots.push({ canvas, caption: seconds(tick) });
+}
+
+function writeSheets(): void {
+  mkdirSync("build/play", { recursive: true });
+  for (let first = 0; first < shots.length; first += columns * rows) {
+    const sheet = createCanvas(columns * width, rows * 480 * scale);
+    const context = sheet.getContext("2d");
+    context.font = "14px sans-serif";
+    shots.slice(first, first + columns * rows).forEach(({ canvas, caption }, index) => {
+      const [x, y] = [(index % columns) * width, Math.floor(index / columns) * 480 * scale];
+      context.drawImage(canvas, x, y);
+      context.fillText(caption, x + 4, y + 14);
+    });
+    const file = `build/play/${String(first / (columns * rows) + 1).padStart(2, "0")}.png`;
+    writeFileSync(file, sheet.toBuffer("image/png"));
+    console.log(file);
+  }
+}
+
+if (values.pictures) {
+  const every = Number(values.pictures);
+  const { tick } = room;
+  let now = 0;
+  room.tick = (times = 1) => {
+    for (let done = 0; done < times; done++, now++) {
+      tick();
+      if (now % every === 0) takePicture(now);
+    }
+  };
+}
+
 try {
-  await playLevel({
-    library: game.library,
-    images: await loadPictures(game.library.names),
-    open: (started, finished) => openLevel(started, number, finished),
-    tell: ({ tick, text }) => console.log(`${(tick / 24).toFixed(1).padStart(6)} s  ${text}`),
-  });
+  playLevel(room, (tick, text) => console.log(`${seconds(tick).padStart(8)}  ${text}`));
   console.log("The level is done.");
 } catch (error) {
   console.log(error);
   process.exitCode = 1;
 }
+if (shots.length) writeSheets();
 await game.close();

@@ -1,69 +1,46 @@
-import type { World } from "../../src/kit/clip.ts";
-import type { Game } from "../../src/page/game.ts";
 import { page } from "../../src/page/record.ts";
-import { startedPage } from "../../src/shell/fixture.ts";
 import { nextTap } from "./child.ts";
+import type { Room } from "./room.ts";
 
-/** A child needs a moment to see what is asked and to move. */
+/** Ticks in which a child sees what is asked, and moves. */
 const reaction = 12;
 /** Longer than any scene between two requests. */
 const patience = 24 * 90;
 
-export interface Told {
-  tick: number;
-  text: string;
-}
+export type Tell = (tick: number, text: string) => void;
 
-export interface PlayOptions extends World {
-  open(game: Game, finished: () => void): void;
-  tell?(line: Told): void;
-}
-
-/** Plays a level from its first request to its end, by taps alone. Answers what was asked, in order. */
-export async function playLevel({ library, images, open, tell = () => {} }: PlayOptions): Promise<string[]> {
-  let finished = false;
-  let game!: Game;
-  const { tick } = await startedPage({
-    library,
-    images,
-    loadPicture: () => new Promise(() => {}),
-    startController(started) {
-      game = started;
-      open(game, () => {
-        finished = true;
-      });
-    },
-  });
+/** Plays a level to its end, by taps alone. Answers what was asked, in order. */
+export function playLevel(room: Room, tell: Tell = () => {}): string[] {
+  const before = room.finished;
   const asked: string[] = [];
   let waited = 0;
   let did = "";
-  for (let now = 0; !finished; now += reaction) {
+  for (let now = 0; room.finished === before; now += reaction) {
     const intent = nextTap();
     if (intent) {
       const { x, y, request, does } = intent;
       if (asked.at(-1) !== request) {
         asked.push(request);
         waited = 0;
-        tell({ tick: now, text: request });
+        tell(now, request);
       }
-      if (did !== does) tell({ tick: now, text: `  ${does} at ${Math.round(x)},${Math.round(y)}` });
+      if (did !== does) tell(now, `  ${does} at ${Math.round(x)},${Math.round(y)}`);
       did = does;
-      game.stage.pointer.move(x, y);
-      game.stage.pointer.press(x, y);
-      game.stage.pointer.release(x, y);
+      room.tap(x, y);
     }
     waited += reaction;
-    if (waited > patience) throw new Error(`The level stands still after "${asked.at(-1)}". ${whereAll()}`);
-    tick(reaction);
+    if (waited > patience) throw new Error(`The level stands still after "${asked.at(-1)}". ${whatAllDo()}`);
+    room.tick(reaction);
   }
   return asked;
 }
 
-/** What everybody does, for the search after a fault. */
-function whereAll(): string {
+/** For the search after a fault. */
+function whatAllDo(): string {
   const scene = page.currentStep;
-  const characters = (["pemmi1", "pemmi2", "pemmi3", "pemmi4", "mom", "mom1", "mom2", "mom3", "crib"] as const)
+  const people = ["pemmi1", "pemmi2", "pemmi3", "pemmi4", "mom", "mom1", "mom2", "mom3", "crib"] as const;
+  return people
     .filter((name) => name in scene)
-    .map((name) => `${name}: ${scene[name].currentLabel}`);
-  return characters.join(", ");
+    .map((name) => `${name}: ${scene[name].currentLabel}`)
+    .join(", ");
 }

@@ -1,0 +1,62 @@
+import type { Clip } from "../../src/kit/clip.ts";
+import type { Node } from "../../src/kit/node.ts";
+import { page } from "../../src/page/record.ts";
+import type { Room } from "./room.ts";
+
+const lying = { width: 800, height: 480, pixelRatio: 1 };
+const upright = { width: 480, height: 800, pixelRatio: 1 };
+
+/** Numbers that are the same whenever a test runs. */
+function dice(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+}
+
+/** Taps here and there, and about once a minute somebody disturbs: a call, an ad, a turn of the device. */
+export function tapAbout(room: Room, minutes: number, seed = 7): void {
+  const roll = dice(seed);
+  const { phone, view, clock } = room;
+  const turn = (window: typeof lying) => {
+    view.window = window;
+    view.resized();
+    room.tick(3);
+  };
+  const disturbances = [
+    () => {
+      phone.tell("pause");
+      room.tick(Math.floor(100 * roll()));
+      phone.tell("resume");
+      clock.pass(0);
+      if (view.shows.has("curtain")) view.tapCurtain();
+    },
+    () => {
+      page.loadAd("interstitial");
+      page.showAd("interstitial");
+      room.tick(60);
+    },
+    () => {
+      turn(upright);
+      room.tick(Math.floor(100 * roll()));
+      turn(lying);
+    },
+  ];
+  const ticks = minutes * 60 * 24;
+  for (let now = 0; now < ticks; now += 8) {
+    if (roll() < 8 / (60 * 24)) disturbances[Math.floor(roll() * disturbances.length)]();
+    room.tap(800 * roll(), 480 * roll());
+    room.tick(8);
+  }
+}
+
+/** What may not grow however long somebody plays. */
+export function whatThereIs({ game, sounds }: Room) {
+  return { objects: count(game.stage.root), sounds: sounds.playing.length };
+}
+
+function count(node: Node): number {
+  if (node.kind !== "clip") return 1;
+  return (node as Clip).children.reduce((sum, child) => sum + count(child), 1);
+}
