@@ -33,7 +33,7 @@ export async function planner(game: Game) {
     const places = finder.find(clip, frame, picture);
     if (places.length) return places;
     // Other heads, mouths and hands lie on the sheet at the same place; another pose of the figure shows them.
-    const pose = finder.poses(clip).find((name) => finder.holds(name, picture));
+    const pose = finder.poses(clip).find((name) => !screens.includes(name) && finder.holds(name, picture));
     if (pose) return finder.find(pose, 0, picture);
     throw new Unplaced(`a pose like ${clip}`);
   }

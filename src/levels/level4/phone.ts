@@ -39,7 +39,7 @@ export const sond_1 = clip({
 const phone = (screen: string) => [
   layer(screen),
   layer("bfhdt", { x: -19.4, y: -11.6, scale: 0.345 }),
-  layer("hjtyty", { x: -27.6, y: -20.9, scale: 0.3 }),
+  layer("hjtyty", { x: -28, y: -21, scale: 0.31 }),
 ];
 
 /** The phone rings. */

@@ -1,0 +1,44 @@
+import { type Look, layer } from "../../kit/definition.ts";
+import { standingHeroine } from "../../rigs/heroine.ts";
+import { laughing } from "../../rigs/heroine-moves.ts";
+
+const drawing = { pivot: [6.3, -14.2], still: 0 } as const;
+const shoe = (x: number, look: Look) => layer("B_leg3", { x, y: 219.8, still: 1, ...look });
+
+/** Pemmi in her party dress, with crown, earrings and necklace. */
+export const dressedHeroine = standingHeroine.with({
+  mouth: { shows: "Babymouth01", still: 7 },
+  face: { shows: "Babyface1copy8", still: "withcrown" },
+  rightHand: { shows: "c_finger", ...drawing },
+  leftHand: { shows: "c_finger", ...drawing },
+  rightForearm: { shows: "hand", still: 1 },
+  leftForearm: { shows: "hand", still: 1 },
+  dress: { shows: "swimdress01copy3", plays: true },
+  legs: null,
+});
+
+/** Her bare legs in the party shoes. */
+export const legsInShoes = [
+  shoe(38.9, { scale: 1.23, skew: [-22, 158] }),
+  shoe(-35.9, { scale: 1.205, turn: 22 }),
+  layer("leg4", { x: 26.3, y: 199.8 }),
+  layer("leg2", { x: -22.3, y: 199.7 }),
+  layer("leg1", { x: -21.2, y: 152.6 }),
+  layer("leg3", { x: 24, y: 152.7 }),
+];
+
+/** Dressed from crown to shoes, she laughs. */
+export const BabylaughNDhart = dressedHeroine.pose({
+  frames: 11,
+  behind: legsInShoes,
+  sway: {
+    ...laughing,
+    moves: {
+      ...laughing.moves,
+      eyes: { turn: 2.3, right: 3.3, up: 5, scale: [1.387, 1.43] },
+      mouth: { turn: 2.3, right: 1.1, up: 4.4 },
+      face: { turn: 2.3, right: 4.3, up: 3.6 },
+      rightHand: { up: 2.5 },
+    },
+  },
+});
