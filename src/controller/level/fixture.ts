@@ -17,7 +17,7 @@ function quietLibrary(): Library {
   const quiet = new Library();
   const add = (name: string) => {
     if (quiet.has(name)) return;
-    const definition = full.has(name) ? { ...full.get(name) } : { ...full.get("Mc_MomSitting1") };
+    const definition = { ...full.get(name) };
     if (people.includes(name) && definition.kind === "clip") {
       definition.layers = definition.layers.filter(({ shows }) => shows === "hit");
       definition.scripts = { 0: (clip) => clip.stop() };
