@@ -35,7 +35,8 @@ export const lipsing = clip({
 });
 
 const resting = { x: -7.5, y: -19.2, scale: 0.343 };
-const remote = layer("Cribremote", { x: 2.9, y: 2, scale: [2.35, 2.405], skew: [155.6, 137.8] });
+/** As the player carries it: without its shadow on the table. */
+const remote = layer("Cribremotecopy", { x: 2.9, y: 2, scale: [1.175, 1.203], skew: [155.6, 137.8] });
 const thumb = layer("_175", { x: 7.3, y: -11.9, scale: 0.295 });
 const fingers = layer("_173", { x: -12.2, y: -13.8, scale: 0.343 });
 const lighter = layer("literr", { x: 9.7, y: -10.3, scale: [1.753, 1.607], skew: [133, 102.8] });

@@ -1,0 +1,116 @@
+import { at, layer, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { stopSound } from "../../../page/sound.ts";
+import { farArm, type Hold, nearArm } from "../../../rigs/arm-moves.ts";
+import { motherWithBrother } from "../../../rigs/mother.ts";
+import { head, tipping } from "../../../rigs/sitting-mother-poses.ts";
+import { repeatLoop } from "../../../words/scripts.ts";
+
+const smilingAtHim = { eyes: "Bmomeye_bottumkobbi", mouth: "mouthmcopy" };
+
+/** Kobbi drinks his milk on her lap, and she smiles at him. */
+export const Mom_sitingnormalkobbimilkdrink = motherWithBrother.pose({
+  frames: 27,
+  parts: { ...smilingAtHim, brother: "bro_sidebabynewnappy" },
+  sway: tipping,
+});
+
+/** The bottle is empty; then he spits up. Pemmi calls from the swing. */
+export const Mom_sitingnormalkobbivomit = motherWithBrother.pose({
+  frames: 27,
+  parts: { ...smilingAtHim, brother: [{ shows: "bro_sidebabynewnappyq" }, at(26, { shows: "bro_side_babymouthwtr" })] },
+  sway: tipping,
+  scripts: {
+    26: (clip) => {
+      clip.stop();
+      stopSound(page.drinkSND);
+      const { milk } = page.currentStep;
+      milk.gotoAndStop(2);
+      milk.visible = true;
+      page.currentBaby.gotoAndStop("helptalk");
+    },
+  },
+});
+
+const atMouth: Hold = { elbow: [45, -20], wrist: [2, 4], hand: -84 };
+const wiping = nearArm(
+  atMouth,
+  { there: 10, elbow: [47, -21], wrist: [4.4, -1.5], hand: -88 },
+  { there: 20, ...atMouth },
+);
+
+/** She wipes his mouth three times. Then she wants the rattle for him. */
+export const Mom_sitingmouthcleaning = motherWithBrother.pose({
+  frames: 21,
+  parts: { ...smilingAtHim, ...wiping.parts, brother: "bro_side_babymouthwtr" },
+  before: {
+    nearForearm: [
+      layer("Nap", { x: -12.9, y: 5.5, scale: 0.8 }, to(10, { x: -10.5, y: 0 }), to(20, { x: -12.9, y: 5.5 })),
+    ],
+  },
+  sway: [...wiping.sways, { there: 10, back: 20, moves: head({ turn: -2.5 }) }],
+  scripts: repeatLoop({
+    count: "cleanCount",
+    test: 20,
+    times: 3,
+    then: (clip) => {
+      clip.stop();
+      const { napkin, mom } = page.currentStep;
+      napkin.gotoAndStop(0);
+      napkin.visible = true;
+      page.showMHint("h_rattle");
+      mom.gotoAndStop("normalkobbi");
+    },
+  }),
+});
+
+const onHerHair: Hold = { elbow: [-50, -38], wrist: [-62.3, -63.1], hand: -70 };
+const stroking = farArm(
+  onHerHair,
+  { there: 14, elbow: [-48, -32], wrist: [-71, -39.3], hand: -90 },
+  { there: 28, ...onHerHair },
+);
+
+/** She strokes Pemmi's hair three times. Then she has an idea for her. */
+export const Mom_sitingPemmiloving = motherWithBrother.pose({
+  frames: 29,
+  parts: {
+    ...stroking.parts,
+    farArm: { ...stroking.parts.farArm, shows: "mh5copy" },
+    eyes: "Bmomeye_side",
+    mouth: "mouthmcopy4aa",
+  },
+  sway: [...stroking.sways, { there: 14, back: 28, moves: { ...head({ turn: -5 }), nearHand: { up: 0.6 } } }],
+  scripts: repeatLoop({
+    count: "pamperCount",
+    test: 28,
+    times: 3,
+    then: (clip) => {
+      clip.stop();
+      page.currentStep.mom.gotoAndStop("pampertalk");
+    },
+  }),
+});
+
+const bobbing = { up: 2 };
+
+/** She and Kobbi laugh: both bob. */
+export const Mom_sitinghappykobbi = motherWithBrother.pose({
+  frames: 15,
+  parts: { mouth: { shows: "mouthmcopy", still: 2 } },
+  sway: {
+    there: 7,
+    back: 14,
+    moves: {
+      ...head({ up: 3, turn: -2 }),
+      body: bobbing,
+      brother: { up: 2.6 },
+      nearArm: bobbing,
+      nearForearm: bobbing,
+      nearHand: { up: 2.6 },
+      farArm: bobbing,
+      farForearm: bobbing,
+      farHand: { up: 2.6 },
+    },
+  },
+});

@@ -1,0 +1,90 @@
+import { clip, type Look, layer, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { type Hold, inHand, nearArm } from "../../../rigs/arm-moves.ts";
+import { motherWithBrother } from "../../../rigs/mother.ts";
+import { sittingEyes } from "../../../rigs/sitting-mother-eyes.ts";
+import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { repeatLoop } from "../../../words/scripts.ts";
+
+const raised: Hold = { elbow: [58, -29], wrist: [20, -46], hand: -62 };
+const shaken: Hold = { elbow: [57, -28], wrist: [22, -53], hand: -42 };
+const shaking = nearArm(
+  raised,
+  { there: 5, ...shaken },
+  { there: 10, ...raised },
+  { there: 15, ...shaken },
+  { there: 20, ...raised },
+);
+/** She has it by the handle. */
+const rattle = (hold: Hold): Look => ({ ...inHand(hold), turn: hold.hand + 62 });
+
+/** The pass on which Pemmi was last sent on, or one after it. */
+let toldOn = 0;
+
+/** She shakes the rattle for Kobbi until somebody sends her on. After two passes Pemmi has something to say. */
+export const Mom_sitingtoyplaying = motherWithBrother.pose({
+  frames: 21,
+  parts: {
+    ...shaking.parts,
+    nearHand: { ...shaking.parts.nearHand, shows: "mh2copyggggg" },
+    eyes: "Bmomeye_bottumkobbi",
+    mouth: "mouthmcopy4SDFSDF",
+  },
+  before: {
+    nearForearm: [
+      layer(
+        "toy",
+        { ...rattle(raised), pivot: [10, -4], scale: 0.8 },
+        to(5, rattle(shaken)),
+        to(10, rattle(raised)),
+        to(15, rattle(shaken)),
+        to(20, rattle(raised)),
+      ),
+    ],
+  },
+  sway: [...shaking.sways, { there: 10, back: 20, moves: head({ turn: -4 }) }],
+  scripts: {
+    0: () => {
+      page.playCount++;
+    },
+    20: (clip) => {
+      const enough = page.playCount >= 2;
+      // Every time that she plays with him she says it once, however high the count stood when she began.
+      if (enough && page.playCount !== toldOn + 1) page.currentBaby.gotoAndStop("busytalk");
+      if (enough) toldOn = page.playCount;
+      clip.gotoAndPlay(0);
+    },
+  },
+});
+
+const wondering = nearArm({ elbow: [60, -31], wrist: [40, -66], hand: -18 });
+
+/** A finger at her cheek, she looks up and thinks of Pemmi. After four passes she wants to cuddle her. */
+export const Mom_sitingthink = motherWithBrother.pose({
+  frames: 21,
+  parts: {
+    ...wondering.parts,
+    nearHand: { ...wondering.parts.nearHand, shows: "mh2copySDSDFDSF" },
+    eyes: "Bmomeye_top",
+  },
+  front: [layer("Dreambubble", { x: 104, y: -142 })],
+  sway: { there: 10, back: 20, moves: { ...head({ turn: -3 }), nearHand: { turn: -3 } } },
+  scripts: repeatLoop({
+    count: "thinkCount",
+    test: 20,
+    times: 4,
+    then: (clip) => {
+      clip.stop();
+      page.showMHint("h_askpemmi");
+      page.currentStep.mom.gotoAndStop("normalkobbi");
+    },
+  }),
+});
+
+/** What she thinks of. */
+export const Dreambubble = clip({
+  layers: [layer("Symbol34", { x: 6, y: -6 }), layer("_114", { x: -54, y: -35, scale: 0.55 })],
+});
+
+/** Up. */
+export const Bmomeye_top = sittingEyes({ left: [0.4, -3.4] });

@@ -1,0 +1,62 @@
+import { at, gone, layer, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { playSound } from "../../../page/sound.ts";
+import { type Hold, inLap, nearArm } from "../../../rigs/arm-moves.ts";
+import { sittingMother } from "../../../rigs/mother.ts";
+import { head } from "../../../rigs/sitting-mother-poses.ts";
+
+const taken: Hold = { ...inLap, hand: 248 };
+/** Towards the crib. */
+const aiming: Hold = { elbow: [60, -31], wrist: [92, -6], hand: 112 };
+const aims = nearArm(taken, { there: 7, ...aiming }, { from: 21, there: 27, ...taken });
+
+const handOn = aims.sways.map(({ there, parts = {} }) => ({ there, look: parts.nearHand ?? {} }));
+/** On the way back the remote fades out of her hand: over an empty one, which takes its place. */
+const fades = aims.sways.map((sway, step) => {
+  const alpha = Math.min(1, (27 - sway.there) / 6);
+  return { ...sway, parts: { ...sway.parts, nearHand: { ...handOn[step].look, alpha } } };
+});
+const emptied = layer(
+  "mh2",
+  at(21, { ...handOn.find(({ there }) => there === 7)?.look, still: 6 }),
+  ...handOn.filter(({ there }) => there > 21).map(({ there, look }) => to(there, look)),
+  gone(32),
+);
+
+/** She points the remote at the crib and presses: it rocks and plays, Kobbi is calm, and Pemmi has an idea. */
+export const Mom_sitingRemote = sittingMother.pose({
+  frames: 40,
+  parts: {
+    ...aims.parts,
+    nearHand: [
+      { ...aims.parts.nearHand, shows: "mh2", still: 8 },
+      at(11, { still: 9 }),
+      at(21, { still: 8 }),
+      at(32, { still: 6, alpha: 1 }),
+      at(33, { still: 3, alpha: 1 }),
+      at(39, { still: 0, alpha: 1 }),
+    ],
+    eyes: [{ shows: "Bmomeye_bottum" }, at(32, { follows: 1, once: true }), at(39, { plays: true })],
+    mouth: "mouthmcopy",
+  },
+  before: { nearForearm: [emptied] },
+  sway: [...fades, { there: 7, until: 21, back: 39, moves: head({ turn: 4 }) }],
+  scripts: {
+    11: () => {
+      playSound("RemoteSound");
+    },
+    27: () => {
+      const { remote, crib } = page.currentStep;
+      page.toySND = playSound("ToySound", -1);
+      remote.gotoAndStop(0);
+      remote.visible = true;
+      crib.gotoAndStop("swing");
+    },
+    39: (clip) => {
+      clip.stop();
+      page.FishJumpSND = playSound("FishJump", -1);
+      page.currentBaby.gotoAndStop("think");
+      page.currentStep.mom.gotoAndStop("normal");
+    },
+  },
+});
