@@ -1,5 +1,7 @@
-import type { Move } from "../words/look.ts";
+import type { Look } from "../kit/definition.ts";
+import { type Move, turnedAbout } from "../words/look.ts";
 import type { Sway } from "../words/sway.ts";
+import { standingHeroine } from "./heroine.ts";
 
 /** How Pemmi moves in her moods: every figure of hers, seen from the front, can sway so. */
 type HeroineSway = Sway & { moves: Record<string, Move> };
@@ -69,3 +71,12 @@ export const laughing: HeroineSway = {
     ...arms({ up: 2.1 }),
   },
 };
+
+const neck = [0, 25] as const;
+
+/** Her head tilts on its neck: to the viewer's right, if the turn is clockwise. */
+export function tilted(turn: number, body: Move = {}) {
+  const { eyes, mouth, face } = standingHeroine.slots;
+  const move = (look: Look) => turnedAbout(neck, look, { ...body, turn });
+  return { eyes: move(eyes[1]), mouth: move(mouth[1]), face: move(face[1]) };
+}

@@ -38,6 +38,8 @@ export function bubble({ says: [text, line], small, full, comes = 0, popped = co
 
 export interface Dialogue extends Omit<Bubble, "left"> {
   frames: number;
+  /** The last frame, if nothing is said. */
+  left?: number;
   /** The stretch that is repeated while the character talks. */
   loop?: { label?: string; from: number; test: number; times: number };
   /** The talk is heard while the bubble stands. */
@@ -59,7 +61,7 @@ export function dialogue({ frames, loop, voice, then, front = [], labels = {}, s
   return {
     frames,
     labels: loop ? { [loop.label ?? "continuetalk"]: loop.from, ...labels } : labels,
-    front: [bubble({ ...line, left: last }), ...front],
+    front: [bubble({ left: last, ...line }), ...front],
     scripts: together(
       voice ? talkSound(popped, leaves) : {},
       loop ? repeatLoop({ count: "talkCount", ...loop }) : {},

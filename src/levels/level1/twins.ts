@@ -3,7 +3,7 @@ import { dragTwin } from "../../words/props.ts";
 import { stop } from "../../words/scripts.ts";
 
 // What the pointer carries in the living room. The milk, the telephone and the figures are used in other levels too.
-export const FFood_p = dragTwin(layer("Bitmap77", { x: -13, y: -34, scale: 0.216 }), layer("fishfoodopen"));
+export const FFood_p = dragTwin(layer("Bitmap77", { x: -15.5, y: -34, scale: 0.216 }), layer("fishfoodopen"));
 export const Mask_p = dragTwin(layer("handmsk"));
 export const Rattle_p = dragTwin(layer("toy"));
 export const Piano_p = dragTwin(layer("Mtoy"));
