@@ -43,8 +43,9 @@ export async function cut({ picture, sheet, upright, holder, sharpness }: Cut): 
   const margin = width * height > 200_000 ? 0 : outlook;
   const frame = { left: -margin, top: -margin, width: width + 2 * margin, height: height + 2 * margin };
   const all = await render(svgOf(sheet, element, frame, sharpness));
-  const box = { left: margin, top: margin, width, height };
-  return { pixels: margin ? crop(all, box) : all, drawn, beyond: margin ? beyond(all, box) : [] };
+  const [edge, wide, high] = [margin, width, height].map((length) => length * sharpness);
+  const box = { left: edge, top: edge, width: wide, height: high };
+  return { pixels: margin ? crop(all, box) : all, drawn, beyond: margin ? beyond(all, box, sharpness) : [] };
 }
 
 const scalesOf = (scale: number | readonly [number, number]) => (typeof scale === "number" ? [scale, scale] : scale);
@@ -125,7 +126,7 @@ function crop({ data, width }: Pixels, box: Frame): Pixels {
   return { data: cropped, width: box.width, height: box.height };
 }
 
-function beyond({ data, width, height }: Pixels, box: Frame): string[] {
+function beyond({ data, width, height }: Pixels, box: Frame, sharpness: number): string[] {
   const most = { left: 0, right: 0, top: 0, bottom: 0 };
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
@@ -137,6 +138,7 @@ function beyond({ data, width, height }: Pixels, box: Frame): string[] {
     }
   }
   return Object.entries(most)
+    .map(([side, pixels]) => [side, Math.floor(pixels / sharpness)] as const)
     .filter(([, pixels]) => pixels > 2)
     .map(([side, pixels]) => `${pixels >= outlook ? `${outlook} or more` : pixels} at the ${side}`);
 }

@@ -59,7 +59,7 @@ export async function planner(game: Game) {
     const back = invert(matrix);
     if (!back) throw new Error(`"${drawing.clip}" shows it squeezed to nothing`);
     const upright = turnedBy(back, drawing.element);
-    const sharpness = entry.width >= 700 ? 2 : 1;
+    const sharpness = isShownLarge(matrix, entry, holder) ? 2 : 1;
     const { sheet } = drawing;
     const hash = hashOf(entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml));
     return { picture: entry, sheet, clip: drawing.clip, upright, holder, sharpness, hash };
@@ -71,3 +71,8 @@ export type Planner = Awaited<ReturnType<typeof planner>>;
 
 /** Briefing pictures are kept narrower than the stage that they fill. */
 const fullStage = ({ width, height }: CatalogueEntry): Matrix => [800 / width, 0, 0, 480 / height, 0, 0];
+
+/** Pictures that are shown about as large as they are, or larger, get twice the pixels: a phone's screen has them. */
+function isShownLarge([a, b]: Matrix, { width }: CatalogueEntry, holder: Place["holder"]): boolean {
+  return width >= 700 || (!holder && Math.hypot(a, b) > 0.55);
+}

@@ -39,8 +39,8 @@ export const socks21 = stateClip({
   states: [
     {
       shows: [
-        layer("_339", { x: -37.3, y: -16.5, scale: 0.438, skew: [3, 2] }),
-        layer("_339", { x: -48.5, y: -16.5, scale: 0.445, skew: [-2, -3] }),
+        layer("_339", { x: -37.3, y: -16.5, scale: 0.438, skew: [1, 0] }),
+        layer("_339", { x: -48.5, y: -16.5, scale: 0.445, skew: [-1, -1] }),
       ],
       enter: takesTaps,
     },
