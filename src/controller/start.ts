@@ -1,9 +1,15 @@
-import { createClip } from "../kit/clip.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
+import { Flow } from "./flow.ts";
+import { callPause, callUnpause } from "./pause.ts";
 
-/** Puts the first screen on the stage. */
-export function startController({ root, world }: Game): void {
-  page.Paused = false;
-  if (world.library.has("Welcome")) root.add(createClip(world, "Welcome"));
+/** Brings the game's rules to the page and opens the title. */
+export function startController(game: Game): void {
+  const { createWelcome, levelupLockUnlock } = new Flow(game);
+  Object.assign(page, {
+    levelupLockUnlock,
+    callPause: () => callPause(game.sounds),
+    callUnpause: () => callUnpause(game.sounds),
+  });
+  createWelcome();
 }

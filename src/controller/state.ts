@@ -3,18 +3,10 @@ import { counters } from "../page/counters.ts";
 import { flags } from "../page/flags.ts";
 import { page } from "../page/record.ts";
 
-/** The title's settings and the way into a level. */
-const flow = {
-  /** The three buttons stand above the gear. */
-  setting_open: false,
-  /** The next level start repeats the level, with its music from the beginning. */
-  isReplayCalled: false,
-  /** The level-up panel lies over the level: nothing in it can be done any more. */
-  levelupDone: false,
-};
-
 /** The level loop, with the requests that wait to be asked. */
 const loop = {
+  /** The level-up panel lies over the level: nothing in it can be done any more. */
+  levelupDone: false,
   /** The level has been built and waits for its opening. */
   canShow: false,
   timeCounter1: 0,
@@ -66,7 +58,7 @@ const kept = {
   targetObject: undefined as Clip | undefined,
 };
 
-const forgotten = { ...flow, ...loop, ...carrying, ...oil, ...bath };
+const forgotten = { ...loop, ...carrying, ...oil, ...bath };
 
 /** What the game's rules remember for themselves. What clips see too is in `page`. */
 export const state = { ...forgotten, ...kept };

@@ -80,8 +80,9 @@ export class Tweens {
     return tween;
   }
 
-  stop(node: Node): void {
-    this.running = this.running.filter((tween) => !tween.isOf(node));
+  /** Ends one movement, or all of an object. */
+  stop(what: Tween | Node): void {
+    this.running = this.running.filter((tween) => (what instanceof Tween ? tween !== what : !tween.isOf(what)));
   }
 
   pass(milliseconds: number): void {

@@ -1,5 +1,5 @@
-import type { Clip } from "../kit/clip.ts";
 import { at, clip, copyOf, gone, layer, shape, to } from "../kit/definition.ts";
+import type { Scripts } from "../words/scripts.ts";
 
 /** The five buttons, at the same places on every screen and in every level. The briefing has its own pictures of them. */
 const topBarOf = (social: string, video: string, fullScreen: string, logo: string, more: string) => [
@@ -14,8 +14,8 @@ export const topBar = topBarOf("Symbol30copy5", "Symbol9copy6", "Symbol19copy6",
 export const briefingTopBar = topBarOf("Symbol30copy", "Symbol9copy", "Symbol19copy", "Symbol1copy", "moreGamescopy");
 
 /** A tap on a part of the button is a tap on the button. */
-const answersAsOne = {
-  0: (button: Clip) => {
+export const answersAsOne: Scripts = {
+  0: (button) => {
     button.partsTakeTaps = false;
   },
 };

@@ -26,7 +26,8 @@ function greeted(answer = "sdk initialized") {
   const clock = new HandClock();
   const loadAssets = vi.fn();
   const network = { connected: true };
-  const ads = new Ads({ plugin, clock, loadAssets, connected: () => network.connected });
+  const adOver = vi.fn();
+  const ads = new Ads({ plugin, clock, loadAssets, adOver, connected: () => network.connected });
   ads.initiatePlugin("kidozSDK");
   if (answer) plugin.succeed(answer);
   /** What the plugin is asked while something happens. */
@@ -35,7 +36,7 @@ function greeted(answer = "sdk initialized") {
     action();
     return plugin.asked;
   };
-  return { ads, plugin, clock, loadAssets, network, askedBy };
+  return { ads, plugin, clock, loadAssets, adOver, network, askedBy };
 }
 
 beforeEach(() => {

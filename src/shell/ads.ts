@@ -12,6 +12,8 @@ export interface AdsNeeds {
   connected(): boolean;
   /** Starts the game's loading; the first answer of the plugin opens this gate. */
   loadAssets(): void;
+  /** An ad is over, however it went: the game may be heard again. */
+  adOver(): void;
 }
 
 /** Asks the plugin for ads and sees to it that no answer of it, nor a missing one, ever stops the game. */
@@ -54,6 +56,11 @@ export class Ads {
     if (!this.isSDK) this.initiatePlugin("kidozSDK");
     else if (type === "reward") plugin.show(type, this.onRewardAdClose, this.onRewardAdFailed);
     else plugin.show(type, this.onInterstitialClose, this.onInterstitialFailed);
+  }
+
+  private end(): void {
+    page.isAdPlaying = false;
+    this.needs.adOver();
   }
 
   /** Tries again every 15 seconds until the plugin has an ad. */
@@ -128,7 +135,7 @@ export class Ads {
   };
 
   private readonly onInterstitialClose = (answer: string) => {
-    page.isAdPlaying = false;
+    this.end();
     if (answer !== "closed") return;
     page.callUnpause();
     page.showBlackPatch(1);
@@ -136,21 +143,21 @@ export class Ads {
   };
 
   private readonly onRewardAdClose = (answer: string) => {
-    page.isAdPlaying = false;
+    this.end();
     if (answer !== "closed") return;
     this.canRewardLoad = true;
     this.needs.clock.after(afterReward, () => this.loadAd("reward"));
   };
 
   private readonly onInterstitialFailed = (answer: string) => {
-    page.isAdPlaying = false;
+    this.end();
     this.canIniterstitialLoad = true;
     if (answer === "not initialised") this.initiatePlugin("interstitial");
     if (answer === "not loaded") this.loadAd("interstitial");
   };
 
   private readonly onRewardAdFailed = (answer: string) => {
-    page.isAdPlaying = false;
+    this.end();
     if (answer === "not initialised") this.initiatePlugin("reward");
     if (answer !== "not loaded") return;
     this.canRewardLoad = true;

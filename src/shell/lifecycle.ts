@@ -1,7 +1,7 @@
 import type { Clock } from "../kit/clock.ts";
 import type { Sounds } from "../kit/sound.ts";
 import { page } from "../page/record.ts";
-import { loud, silent } from "../page/volume.ts";
+import { setSound, silent } from "../page/volume.ts";
 import type { PhoneBridge } from "../platform/bridge.ts";
 import type { Ads } from "./ads.ts";
 
@@ -26,8 +26,8 @@ export function followPhone({ bridge, clock, sounds, ads }: Lifecycle): void {
 
   const resume = () => {
     if (!page.gameStarted) return;
-    if (page.isSound && !page.isAdPlaying && !page.lockGame && !page.Paused) sounds.volume = loud;
     page.active = true;
+    setSound(sounds);
   };
 
   const onResume = () => {

@@ -2,7 +2,7 @@ import type { Clock } from "../kit/clock.ts";
 import type { Sounds } from "../kit/sound.ts";
 import type { Stage } from "../kit/stage.ts";
 import { page } from "../page/record.ts";
-import { loud, silent } from "../page/volume.ts";
+import { setSound, silent } from "../page/volume.ts";
 import { fitStage } from "./scaling.ts";
 import type { View } from "./view.ts";
 
@@ -49,7 +49,6 @@ function turnToLandscape(view: View, sounds: Sounds): void {
   view.showPortraitHint(false);
   if (!page.lockGame) return;
   page.lockGame = null;
-  const heard = page.isSound && !page.isAdPlaying && page.active && !page.Paused;
-  sounds.volume = heard ? loud : silent;
+  setSound(sounds);
   if (page.Paused) page.showBlackPatch(2);
 }

@@ -4,7 +4,7 @@ import type { Sounds } from "../kit/sound.ts";
 import { Stage } from "../kit/stage.ts";
 import { page } from "../page/record.ts";
 import { playSound, useSounds } from "../page/sound.ts";
-import { loud } from "../page/volume.ts";
+import { loud, setSound } from "../page/volume.ts";
 import type { AdPlugin } from "../platform/ads.ts";
 import type { PhoneBridge } from "../platform/bridge.ts";
 import { Ads } from "./ads.ts";
@@ -43,6 +43,7 @@ export function start(around: Outside): void {
     plugin: around.plugin,
     clock,
     connected: () => bridge.connection !== "none",
+    adOver: () => setSound(sounds),
     loadAssets: async () => {
       const loaded = await around.load();
       if (loaded) begin(loaded, around);

@@ -1,0 +1,26 @@
+import type { Clip } from "../kit/clip.ts";
+import { backOut } from "../kit/easing.ts";
+import type { Game } from "../page/game.ts";
+import { playSound } from "../page/sound.ts";
+
+const half = 100;
+
+/** A button gives way under the finger and comes back; then it does what it is for. */
+export function press({ stage }: Game, button: Clip, action = () => {}): void {
+  stage.tweens
+    .start(button)
+    .to({ scaleX: 0.9, scaleY: 0.9 }, half)
+    .to({ scaleX: 1, scaleY: 1 }, half, backOut)
+    .call(action);
+}
+
+export function click(game: Game, button: Clip, action?: () => void): void {
+  playSound("ClickSound");
+  press(game, button, action);
+}
+
+/** The same for a button that leads on: it takes no second tap. */
+export function clickOnce(game: Game, button: Clip, action: () => void): void {
+  button.takesTaps = false;
+  click(game, button, action);
+}
