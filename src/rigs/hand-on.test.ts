@@ -1,52 +1,9 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
-import { type Clip, createClip } from "../kit/clip.ts";
-import type { Sounds } from "../kit/sound.ts";
-import { Stage } from "../kit/stage.ts";
-import "../../tools/canvas.ts";
-import { buildLibrary } from "../library/library.ts";
-import { counters } from "../page/counters.ts";
+import type { Clip } from "../kit/clip.ts";
+import { alone, deeds, play } from "../page/fixture.ts";
 import { page } from "../page/record.ts";
-import { useSounds } from "../page/sound.ts";
 
-const world = { library: buildLibrary(), images: {} };
-
-/** What clips did to the rest of the game, in order. */
-let deeds: string[] = [];
-
-const other = (name: string) => ({ gotoAndStop: (label: string) => deeds.push(`${name} ${label}`) }) as unknown as Clip;
-
-const sounds = {
-  play: (id: string, loop: boolean) => deeds.push(`${id}${loop ? " over and over" : ""}`),
-} as unknown as Sounds;
-
-beforeEach(() => {
-  deeds = [];
-  useSounds(sounds);
-  const bubble = { x: 0, y: 0, scaleX: 1, part: () => ({ currentLabel: "h_asktub" }) };
-  const scene = Object.fromEntries(["crib", "mom", "mom1", "mom2"].map((name) => [name, other(name)]));
-  const silenced = (handle: string) => ({ stop: () => deeds.push(`no ${handle}`) });
-  Object.assign(page, counters, {
-    currentLevel: 1,
-    isWet: false,
-    responseTime: 99,
-    currentBaby: other("Pemmi"),
-    currentStep: { ...scene, mhint: bubble },
-    showMHint: (request: string) => deeds.push(`${request} at ${bubble.x},${bubble.y},${bubble.scaleX}`),
-  });
-  for (const handle of ["FishJumpSND", "clapSND", "hurraySND", "momlaughSND", "splashSND", "kobbihappySND"]) {
-    Object.assign(page, { [handle]: silenced(handle) });
-  }
-});
-
-function play(name: string) {
-  const stage = new Stage(world);
-  const star = createClip(world, name);
-  stage.root.add(star);
-  const tick = (times: number) => {
-    for (let i = 0; i < times; i++) stage.tick(1000 / 24);
-  };
-  return { star, tick };
-}
+beforeEach(alone);
 
 describe("a repeated animation hands the story on after its last pass", () => {
   const asksForRemote = [

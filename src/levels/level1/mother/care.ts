@@ -64,10 +64,11 @@ export const Mom_sitingmouthcleaning = motherWithBrother.pose({
   }),
 });
 
-const onHerHair: Hold = { elbow: [-50, -38], wrist: [-62.3, -63.1], hand: -70 };
+/** Pemmi sits before her arm: her hand lies on the top of Pemmi's head, where it is seen. */
+const onHerHair: Hold = { elbow: [-44, -28], wrist: [-62.3, -63.1], hand: -52 };
 const stroking = farArm(
   onHerHair,
-  { there: 14, elbow: [-48, -32], wrist: [-71, -39.3], hand: -90 },
+  { there: 14, elbow: [-47, -30], wrist: [-71, -54], hand: -74 },
   { there: 28, ...onHerHair },
 );
 
