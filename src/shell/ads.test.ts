@@ -125,11 +125,13 @@ describe.each(["reward", "interstitial"] as const)("%s", (type) => {
     ["not initialised", [`init${type}`]],
     ["invalid adtype", []],
   ])("can't be shown: %s", (word, asked) => {
-    const { ads, plugin, askedBy } = greeted();
+    const { ads, plugin, adOver, askedBy } = greeted();
     ads.showAd(type);
     expect(page.isAdPlaying).toBe(true);
+    expect(adOver).not.toHaveBeenCalled();
     expect(askedBy(() => plugin.fail(word))).toEqual(asked);
     expect(page.isAdPlaying).toBe(false);
+    expect(adOver).toHaveBeenCalledOnce();
   });
 });
 

@@ -1,0 +1,234 @@
+import { beforeAll, beforeEach, expect, test } from "vitest";
+import { loadPictures } from "../../tools/canvas.ts";
+import { boxOf } from "../kit/bounds.ts";
+import type { Clip, World } from "../kit/clip.ts";
+import { buildLibrary } from "../library/library.ts";
+import type { Game } from "../page/game.ts";
+import { page } from "../page/record.ts";
+import { loud, silent } from "../page/volume.ts";
+import type { AdPlugin } from "../platform/ads.ts";
+import { startedPage } from "../shell/fixture.ts";
+import { levels } from "./levels/levels.ts";
+import { startController } from "./start.ts";
+
+let world: World;
+let game: Game;
+let around: Awaited<ReturnType<typeof startedPage>>;
+
+/** Ads that are on the screen until the test ends them. */
+let endAd = (_: string) => {};
+const ads: AdPlugin = {
+  initialise: (_, success) => success("sdk initialized"),
+  load() {},
+  show(type, closed) {
+    shown.push(type);
+    endAd = closed;
+  },
+};
+let shown: string[] = [];
+
+beforeAll(async () => {
+  const library = buildLibrary();
+  world = { library, images: await loadPictures(library.names) };
+});
+
+beforeEach(async () => {
+  shown = [];
+  around = await startedPage({
+    ...world,
+    plugin: ads,
+    loadPicture: () => new Promise(() => {}),
+    startController(started) {
+      game = started;
+      startController(started);
+    },
+  });
+  for (const id of ["IngameSound1", "WinSound", "LaughSound"]) around.sounds.register(id, 1000);
+  around.tick(2);
+});
+
+const screens = () => game.root.children.map((child) => (child as Clip).track.name);
+const music = () => around.sounds.playing.filter(({ id }) => /Welcome|Ingame|Win/.test(id)).map(({ id }) => id);
+const press = 6;
+
+function button(name: string): Clip {
+  const top = game.root.children.at(-1) as Clip;
+  return (top.track.name === "Levelup" ? top.part("mc") : top).part(name);
+}
+
+function middleOf(shown: Clip): [number, number] {
+  const { left, top, right, bottom } = boxOf(shown);
+  const { x, y } = shown.toStage({ x: (left + right) / 2, y: (top + bottom) / 2 });
+  return [x, y];
+}
+
+/** Taps a button's middle, or a place on the stage. */
+function tap(...where: [name: string] | [x: number, y: number]) {
+  const [x, y] = where.length === 2 ? where : middleOf(button(where[0]));
+  const { pointer } = game.stage;
+  pointer.move(x, y);
+  pointer.press(x, y);
+  pointer.release(x, y);
+}
+
+function go(...where: Parameters<typeof tap>) {
+  tap(...where);
+  around.tick(press);
+}
+
+const opened = () => {
+  go("BtnSetting");
+  around.tick(press);
+};
+
+/** Pemmi has been happy for long enough, and the panel has come down. */
+function finishLevel() {
+  page.currentBaby.gotoAndStop("happy");
+  around.tick(120);
+}
+
+/** Beside the padlock. */
+const nextButton = [500, 420] as const;
+
+test.each([
+  ["BtnInstruction", "InstructionScreen"],
+  ["BtnCredit", "CreditScreen"],
+])("%s opens a page and back leads to a new title, with its music going on", (name, screen) => {
+  opened();
+  go(name);
+  expect(screens()).toEqual([screen]);
+  around.tick(40);
+  expect(around.sounds.playing.map(({ id }) => id)).toEqual(["WelcomeSound"]);
+  tap("BtnBack");
+  go("BtnBack");
+  expect(screens()).toEqual(["Welcome"]);
+  expect(button("BtnSound").y).toBeCloseTo(428.4);
+});
+
+test("from the title through every level to the win screen and home again", () => {
+  tap("BtnPlay");
+  go("BtnPlay");
+  for (const number of Object.keys(levels).map(Number)) {
+    expect(screens()).toEqual(["LevelInstruction"]);
+    expect((game.root.children[0] as Clip).frame).toBe(number - 1);
+    expect(music()).toEqual([`IngameSound${number}`]);
+    page.talkCount = 3;
+    go("BtnStart");
+    expect(page.talkCount).toBe(0);
+    finishLevel();
+    expect(screens()).toEqual([`Level${number}`, "Levelup"]);
+    go(...nextButton);
+    expect(shown).toEqual(Array(number).fill("reward"));
+    expect(screens(), "the first tap only opens the lock").toEqual([`Level${number}`, "Levelup"]);
+    endAd("closed");
+    go(...nextButton);
+  }
+  expect(screens()).toEqual(["YouWinScreen"]);
+  expect(music()).toEqual(["WinSound"]);
+  tap("BtnPlayAgain");
+  expect([screens(), music(), page.currentLevel, shown.at(-1)]).toEqual([
+    ["Welcome"],
+    ["WelcomeSound"],
+    1,
+    "interstitial",
+  ]);
+});
+
+function playFirstLevel() {
+  go("BtnPlay");
+  go("BtnStart");
+}
+
+test("of the panel's three ways the first that is taken counts", () => {
+  playFirstLevel();
+  finishLevel();
+  page.levelupLockUnlock();
+  tap("BtnReplay");
+  expect(music()).toEqual([]);
+  tap("BtnHome");
+  go(...nextButton);
+  expect([screens(), music()]).toEqual([["Level1"], ["IngameSound1"]]);
+  finishLevel();
+  tap("BtnHome");
+  go("BtnReplay");
+  expect([screens(), music()]).toEqual([["Welcome"], ["WelcomeSound"]]);
+});
+
+test("one of two buttons tapped at nearly the same time leads on, not both", () => {
+  opened();
+  tap("BtnCredit");
+  go("BtnPlay");
+  expect(screens()).toEqual(["CreditScreen"]);
+  around.tick(24);
+  expect(screens()).toEqual(["CreditScreen"]);
+});
+
+test("the gear's buttons rise, turn round when it is pressed again, and hide when they are back", () => {
+  const fan = ["BtnCredit", "BtnInstruction", "BtnSound"].map(button);
+  const heights = () => fan.map(({ y }) => Math.round(y * 100) / 100);
+  opened();
+  expect(heights()).toEqual([349.31, 276.26, 203.21]);
+  tap("BtnSetting");
+  around.tick(3);
+  tap("BtnSetting");
+  around.tick(24);
+  expect(heights()).toEqual([349.31, 276.26, 203.21]);
+  expect(fan.every(({ visible }) => visible)).toBe(true);
+  tap(600, 60);
+  around.tick(3);
+  expect(fan.every(({ visible }) => visible)).toBe(true);
+  around.tick(12);
+  expect(heights()).toEqual([432.1, 432.1, 432.1]);
+  expect(fan.some(({ visible }) => visible)).toBe(false);
+});
+
+test("the sound switch lasts, and waits for the end of an ad", () => {
+  const faces = () => ["s1", "s2"].map((face) => button("BtnSound").part(face).visible);
+  opened();
+  go("BtnSound");
+  expect([around.sounds.volume, faces()]).toEqual([silent, [false, true]]);
+  go("BtnInstruction");
+  go("BtnBack");
+  expect([around.sounds.volume, faces()]).toEqual([silent, [false, true]]);
+  page.showAd("interstitial");
+  opened();
+  go("BtnSound");
+  expect([around.sounds.volume, faces()]).toEqual([silent, [true, false]]);
+  endAd("closed");
+  expect(around.sounds.volume).toBe(loud);
+});
+
+test.each([
+  ["before", ["resume", "closed"]],
+  ["after", ["closed", "resume"]],
+])("the sound comes back when the phone resumes %s a rewarded ad is closed", (_, order) => {
+  page.showAd("reward");
+  around.phone.tell("pause");
+  expect(around.sounds.volume).toBe(silent);
+  for (const step of order) {
+    if (step === "resume") around.phone.tell("resume");
+    else endAd(step);
+    around.clock.pass(0);
+  }
+  expect(around.sounds.volume).toBe(loud);
+});
+
+test("a phone call stops a level behind the curtain, and only quiets other screens", () => {
+  const { phone, view, sounds } = around;
+  const call = () => {
+    phone.tell("pause");
+    const during = [sounds.volume, page.Paused, view.shows.has("curtain")];
+    phone.tell("resume");
+    around.clock.pass(0);
+    return during;
+  };
+  expect(call()).toEqual([silent, false, false]);
+  expect(sounds.volume).toBe(loud);
+  playFirstLevel();
+  expect(call()).toEqual([silent, true, true]);
+  expect(sounds.volume).toBe(silent);
+  view.tapCurtain();
+  expect([sounds.volume, page.Paused, view.shows.has("curtain")]).toEqual([loud, false, false]);
+  finishLevel();
+  expect(call()).toEqual([silent, false, false]);
+});
