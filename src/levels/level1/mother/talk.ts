@@ -1,7 +1,7 @@
 import { at, clip, type Key, type Look, layer } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { farArm, inLap, nearArm, onTummy, roundShoulder } from "../../../rigs/arm-moves.ts";
+import { farArm, type Hold, inLap, nearArm, onTummy, roundShoulder } from "../../../rigs/arm-moves.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
@@ -190,10 +190,14 @@ export const Mom_sitinglip4 = motherWithBrother.pose({
   sway: [...tells.sways, { there: 8, until: 84, back: 91, moves: head({ turn: -3.5, up: 0.5 }) }],
 });
 
+/** Her hand comes forward on the way, past her hair. */
+const passing: Hold = { elbow: [-50, -33], wrist: [-40, -55], hand: 40 };
 const promises = farArm(
   roundShoulder,
+  { there: 4, ...passing },
   { there: 8, elbow: [-52, -38], wrist: [-74, -72], hand: -20 },
-  { from: 84, there: 91, ...roundShoulder },
+  { from: 84, there: 88, ...passing },
+  { there: 91, ...roundShoulder },
 );
 
 /** She promises Pemmi a special bath, with flowers, milk and lots of toys, and her hand shows how fine it will be. */
