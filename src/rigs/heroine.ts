@@ -48,8 +48,7 @@ export const sittingHeroine = figure({
 export const lapHeroine = figure({
   leftHand: sittingHeroine.slots.leftHand,
   leftForearm: sittingHeroine.slots.leftForearm,
-  leftArm: sittingHeroine.slots.leftArm,
-  brother: ["bro_sidebabylaughingnewnappy", { x: 30, y: 122, scale: 0.679, skew: [15, 195] }],
+  brother: ["bro_sidebabylaughingnewnappy", { x: 25, y: 126, scale: 1, skew: [-15, 165] }],
   rightHand: ["c_fingercopyf", { ...hand, x: 44, y: 116, turn: 17.8 }],
   rightForearm: ["handcopy2sss", { ...forearm, x: 61.7, skew: [15.9, 195.9] }],
   eyes: sittingHeroine.slots.eyes,
@@ -57,6 +56,7 @@ export const lapHeroine = figure({
   face: head.face,
   dress: sittingHeroine.slots.dress,
   rightArm: sittingHeroine.slots.rightArm,
+  leftArm: sittingHeroine.slots.leftArm,
   torso: sittingHeroine.slots.torso,
   legs: sittingHeroine.slots.legs,
 });

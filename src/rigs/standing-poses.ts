@@ -88,12 +88,11 @@ const together = {
   ...leftReach({ elbow: [-60, 71], wrist: [-10, 64] }),
 };
 
-/** She claps before her chest. After six passes her brother begins to cry, and her mother asks for the remote control. */
-export const Babyclaping = standingHeroine.pose({
+/** She claps before her chest. */
+export const clapping = {
   frames: 11,
   parts: {
     ...apart,
-    eyes: "Pemmi4st4rtable",
     mouth: openMouth,
     rightHand: { shows: "c_fingercopy000078", ...apart.rightHand, skew: [150, 150] },
     leftHand: { shows: "c_fingercopy0078", ...apart.leftHand, skew: [-150, 30] },
@@ -120,6 +119,12 @@ export const Babyclaping = standingHeroine.pose({
       },
     },
   ],
+} as const;
+
+/** At the table she claps for her fish. After six passes her brother begins to cry, and her mother asks for the remote control. */
+export const Babyclaping = standingHeroine.pose({
+  ...clapping,
+  parts: { ...clapping.parts, eyes: "Pemmi4st4rtable" },
   scripts: repeatLoop({
     count: "clapCount",
     test: 10,

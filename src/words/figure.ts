@@ -34,6 +34,8 @@ export interface Figure<Slot extends string> {
   pose(pose: Pose<Slot>): ClipDefinition;
   /** The same figure with some parts changed for good. */
   with(parts: Parts<Slot>): Figure<Slot>;
+  /** Where some of its parts stand at rest, told in full, so that a movement can end there. */
+  places<Some extends Slot>(...some: Some[]): Record<Some, Look>;
 }
 
 /** A character at rest: its parts from front to back, each with its usual clip and its place. Poses tell what differs. */
@@ -56,7 +58,15 @@ export function figure<Slot extends string>(slots: Record<Slot, readonly [string
       }
       return figure(others);
     },
+    places<Some extends Slot>(...some: Some[]) {
+      const looks = some.map((slot) => [slot, placeOf(slots[slot][1])]);
+      return Object.fromEntries(looks) as Record<Some, Look>;
+    },
   };
+}
+
+function placeOf({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], pivot = [0, 0] }: Look): Look {
+  return { x, y, scale, skew, pivot };
 }
 
 function placed([shows, rest]: readonly [string, Look], part: Part | undefined): [string, Look] {

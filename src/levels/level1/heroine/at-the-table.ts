@@ -20,7 +20,7 @@ export const Babyhappycopyfdgfd = standingHeroine.pose({
 export const Babylaughfinal = standingHeroine.pose({
   frames: 11,
   front: hearts,
-  parts: { mouth: "Babymouth01copy3000" },
+  parts: { mouth: "Babymouth01copy32" },
   sway: {
     ...laughing,
     moves: {
@@ -34,7 +34,6 @@ export const Babylaughfinal = standingHeroine.pose({
 const finger: Look = { shows: "c_fingercopy2ssdd", still: 0 };
 const atCheek = leftReach({ elbow: [-66, 76], wrist: [-58, 34], hand: 8 });
 const away = leftReach({ elbow: [-66, 76], wrist: [-60, 34], hand: -7 });
-const { leftHand, leftForearm, leftArm } = standingHeroine.slots;
 
 /** While she ponders she sways every seven frames. */
 const pondering = [0, 14, 28].map((from): Sway => {
@@ -84,7 +83,7 @@ export const Babythinkfront = standingHeroine.pose({
       at(43, { shows: "Pemmi1Eyefrontblink", plays: true }),
     ],
     mouth: [{ shows: "Babymouth01", still: 1 }, at(49, { shows: "lipsing1", follows: 0 }), at(81, { still: 0 })],
-    leftHand: [{ ...atCheek.leftHand, ...finger }, at(39, { shows: leftHand[0], still: 0 })],
+    leftHand: [{ ...atCheek.leftHand, ...finger }, at(39, { shows: "c_fingercopyddd", still: 0 })],
     leftForearm: atCheek.leftForearm,
     leftArm: atCheek.leftArm,
   },
@@ -113,7 +112,7 @@ export const Babythinkfront = standingHeroine.pose({
       [37, leftReach({ elbow: [-67, 75], wrist: [-96, 42] })],
       [39, leftReach({ elbow: [-67, 74], wrist: [-112, 78] })],
       [41, leftReach({ elbow: [-65, 73], wrist: [-88, 110] })],
-      [43, { leftHand: leftHand[1], leftForearm: leftForearm[1], leftArm: leftArm[1] }],
+      [43, standingHeroine.places("leftHand", "leftForearm", "leftArm")],
     ),
   ],
 });

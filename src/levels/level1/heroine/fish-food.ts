@@ -82,15 +82,7 @@ const beforeBowl = figure({
   ],
 }).layers;
 
-const { rightHand, leftHand, rightForearm, leftForearm, rightArm, leftArm } = standingHeroine.slots;
-const hanging = {
-  rightHand: rightHand[1],
-  leftHand: leftHand[1],
-  rightForearm: rightForearm[1],
-  leftForearm: leftForearm[1],
-  rightArm: rightArm[1],
-  leftArm: leftArm[1],
-};
+const hanging = standingHeroine.places("rightHand", "leftHand", "rightForearm", "leftForearm", "rightArm", "leftArm");
 const lowered = {
   ...leftReach({ elbow: [-54, 74], wrist: [-27, 107] }),
   ...rightReach({ elbow: [69, 79], wrist: [88, 112], hand: -30 }),

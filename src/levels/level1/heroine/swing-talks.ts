@@ -5,15 +5,7 @@ import { nod, swingHeroine } from "../../../rigs/swing-heroine.ts";
 import { through } from "../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../words/talk.ts";
 
-const { nearHand, nearForearm, nearArm, farHand, farForearm, farArm } = swingHeroine.slots;
-const atRest = {
-  nearHand: nearHand[1],
-  nearForearm: nearForearm[1],
-  nearArm: nearArm[1],
-  farHand: farHand[1],
-  farForearm: farForearm[1],
-  farArm: farArm[1],
-};
+const atRest = swingHeroine.places("nearHand", "nearForearm", "nearArm", "farHand", "farForearm", "farArm");
 
 const lifting = {
   ...lapReach({ elbow: [82, 61], wrist: [112, 82], hand: -10 }),
@@ -45,7 +37,7 @@ const saying = (line: Omit<Dialogue, "frames" | "small" | "leaves" | "voice">) =
       leftEye: glancing("Eyebkink001momL", true),
       rightEye: glancing("Eyeblink002momL"),
       mouth: talking("lipsingcopy", { until: 79, rest: 14 }),
-      nearHand: [{ still: 0 }, at(8, open), at(87, { shows: nearHand[0], still: 0 })],
+      nearHand: [{ still: 0 }, at(8, open), at(87, { shows: "bpawcopy00000000", still: 0 })],
     },
     sway: [
       { there: 8, until: 79, back: 87, moves: nod(6.8) },
