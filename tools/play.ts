@@ -28,7 +28,9 @@ const { openRoom } = await game.load<typeof import("../tests/player/room.ts")>("
 const { playLevel } = await game.load<typeof import("../tests/player/play.ts")>("/tests/player/play.ts");
 
 const images = await loadPictures(game.library.names);
-const room = await openRoom({ library: game.library, images }, Number(values.level));
+const room = await openRoom({ library: game.library, images });
+const { page } = await game.load<typeof import("../src/page/record.ts")>("/src/page/record.ts");
+page.currentLevel = Number(values.level);
 const seconds = (tick: number) => `${(tick / 24).toFixed(1)} s`;
 const width = Number(values.size);
 const scale = width / 800;

@@ -1,5 +1,5 @@
 import { page } from "../../src/page/record.ts";
-import { nextTap } from "./child.ts";
+import { inFront, nextTap } from "./child.ts";
 import type { Room } from "./room.ts";
 
 /** Ticks in which a child sees what is asked, and moves. */
@@ -9,35 +9,39 @@ const patience = 24 * 90;
 
 export type Tell = (tick: number, text: string) => void;
 
-/** Plays a level to its end, by taps alone. Answers what was asked, in order. */
+/** Plays from any screen until a level is done, by taps alone. Answers what was seen and asked, in order. */
 export function playLevel(room: Room, tell: Tell = () => {}): string[] {
-  const before = room.finished;
-  const asked: string[] = [];
+  const story: string[] = [];
   let waited = 0;
   let did = "";
-  for (let now = 0; room.finished === before; now += reaction) {
-    const intent = nextTap();
+  const isDone = () => inFront(room.game).track.name === "Levelup";
+  // A level that somebody else has finished is played again.
+  let begun = !isDone();
+  for (let now = 0; !begun || !isDone(); now += reaction) {
+    begun ||= !isDone();
+    const intent = nextTap(room.game);
     if (intent) {
-      const { x, y, request, does } = intent;
-      if (asked.at(-1) !== request) {
-        asked.push(request);
+      const { x, y, sees, does } = intent;
+      if (story.at(-1) !== sees) {
+        story.push(sees);
         waited = 0;
-        tell(now, request);
+        tell(now, sees);
       }
       if (did !== does) tell(now, `  ${does} at ${Math.round(x)},${Math.round(y)}`);
       did = does;
       room.tap(x, y);
     }
     waited += reaction;
-    if (waited > patience) throw new Error(`The level stands still after "${asked.at(-1)}". ${whatAllDo()}`);
+    if (waited > patience) throw new Error(`The game stands still after "${story.at(-1)}". ${whatAllDo()}`);
     room.tick(reaction);
   }
-  return asked;
+  return story;
 }
 
 /** For the search after a fault. */
 function whatAllDo(): string {
   const scene = page.currentStep;
+  if (!scene) return "";
   const people = ["pemmi1", "pemmi2", "pemmi3", "pemmi4", "mom", "mom1", "mom2", "mom3", "crib"] as const;
   return people
     .filter((name) => name in scene)
