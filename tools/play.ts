@@ -34,8 +34,8 @@ page.currentLevel = Number(values.level);
 const seconds = (tick: number) => `${(tick / 24).toFixed(1)} s`;
 const width = Number(values.size);
 const scale = width / 800;
-const columns = Math.max(1, Math.floor(2000 / width));
-const rows = 5;
+const columns = Math.max(1, Math.floor(1200 / width));
+const rows = 4;
 const shots: { canvas: Canvas; caption: string }[] = [];
 
 function takePicture(tick: number): void {

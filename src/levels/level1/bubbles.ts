@@ -4,13 +4,15 @@ import { hintBubble, requests } from "../../words/bubbles.ts";
 
 const mirrored = { skew: [0, 180] } as const;
 const small = { scale: 0.9 };
+/** As it stands in the room it would not fit into the bubble. */
+const piano = { scale: 0.68 };
 
 /** What Pemmi wants in the living room. */
 export const Mc_hintbubblecopy2 = requests(
   ["blank"],
   ["h_food", "Symbol171"],
-  ["h_piano", "Mtoy", small],
-  ["h_piano1", "Mtoy", small],
+  ["h_piano", "Mtoy", piano],
+  ["h_piano1", "Mtoy", piano],
   ["", "toy", small],
   ["h_gloves", "handmsk", small],
   ["h_telphone", "Symbol139"],
