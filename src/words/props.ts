@@ -1,3 +1,4 @@
+import type { Clip } from "../kit/clip.ts";
 import { type ClipDefinition, clip, type Layer, type Look, layer, type Script } from "../kit/definition.ts";
 import { stateClip } from "./states.ts";
 
@@ -47,4 +48,10 @@ export function dragTwin(...shows: readonly Layer[]): ClipDefinition {
 /** An unseen area that is tapped, dropped on or rubbed: 133 by 234 about its centre, before it is scaled. */
 export function zone(name: string, look: Look): Layer {
   return layer("hit", { ...look, name });
+}
+
+/** The thing lies in its place again, for all to take. */
+export function putBack(thing: Clip): void {
+  thing.gotoAndStop(0);
+  thing.visible = true;
 }

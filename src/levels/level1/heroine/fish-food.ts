@@ -5,6 +5,7 @@ import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { figure } from "../../../words/figure.ts";
+import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 
 type Point = readonly [number, number];
@@ -133,11 +134,7 @@ export const Babyfishfooddrop = standingHeroine.pose({
       page.FishFoodSND = playSound("FishFood", -1);
     },
     43: () => stopSound(page.FishFoodSND),
-    46: () => {
-      const { food: tin } = page.currentStep;
-      tin.gotoAndStop(0);
-      tin.visible = true;
-    },
+    46: () => putBack(page.currentStep.food),
     55: (clip) => {
       clip.stop();
       page.clapSND = playSound("ClapSound");
