@@ -38,6 +38,15 @@ describe("a pose of a figure", () => {
     ]);
   });
 
+  it("turns a part back that also plays in its own way", () => {
+    const { star, tick } = play({
+      parts: { hat: { still: 1 } },
+      sway: { there: 4, back: 8, moves: { hat: { turn: 6 } } },
+    });
+    for (let frame = 0; frame < 9; frame++) tick();
+    expect((star.children[0] as Node).spot.skewX).toBe(0);
+  });
+
   it("lets a part change how it plays, go and come back while it moves", () => {
     const { star, tick } = play({
       parts: { hat: [{ still: 1 }, at(2, { follows: 3 }), gone(5), at(7, { still: 4 })] },

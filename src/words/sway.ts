@@ -1,5 +1,5 @@
 import { at, type Key, type Look, to } from "../kit/definition.ts";
-import { type Move, moved } from "./look.ts";
+import { type Move, moved, skewOf } from "./look.ts";
 
 /** Parts that leave their places together and come back, in even steps. */
 export interface Sway<Slot extends string = string> {
@@ -43,7 +43,6 @@ export function keysOf<Slot extends string>(slot: Slot, look: Look, sways: reado
 
 /** What a moved part has to take back to stand as before. */
 function restOf(look: Look, goal: Look): Look {
-  const { turn = 0 } = look;
-  const start: Look = { x: 0, y: 0, scale: 1, turn, skew: [turn, turn], pivot: [0, 0], alpha: 1, ...look };
+  const start: Look = { x: 0, y: 0, scale: 1, turn: 0, pivot: [0, 0], alpha: 1, ...look, skew: skewOf(look) };
   return Object.fromEntries(Object.keys(goal).map((key) => [key, start[key as keyof Look]]));
 }
