@@ -14,7 +14,7 @@ export const disply = clip({
 
 /** The phone rings: rings of sound spread from it. */
 export const Moring = clip({
-  layers: [layer("sond", { y: -4, scale: [0.5, 0.3], skew: [-20, -20] }), layer("disply"), phone],
+  layers: [layer("sond", { y: -12, scale: [0.9, 0.75], turn: -18 }), layer("disply"), phone],
 });
 
 const easier = layer(shape({ d: "M-26 -20H26V18H-26Z", fill: "rgba(255,255,255,0.008)" }));
