@@ -9,6 +9,8 @@ export interface Reach {
   hand?: number;
   /** How far the shoulder has moved with the body. */
   shoulder?: Point;
+  /** About how the forearm is turned before, if it is to go on from there the short way. */
+  after?: number;
 }
 
 interface Arm {
@@ -27,9 +29,9 @@ interface Bent {
   hand: Look;
 }
 
-function bend(arm: Arm, { elbow, wrist, hand = 0, shoulder: [right, down] = [0, 0] }: Reach): Bent {
+function bend(arm: Arm, { elbow, wrist, hand = 0, after, shoulder: [right, down] = [0, 0] }: Reach): Bent {
   const { turned: _, ...upper } = limb(arm.upper, [arm.shoulder[0] + right, arm.shoulder[1] + down], elbow);
-  const { turned, ...fore } = limb(arm.fore, elbow, wrist);
+  const { turned, ...fore } = limb({ ...arm.fore, rest: after ?? arm.fore.rest }, elbow, wrist);
   const skew: Point = [arm.hand[0] + turned + hand, arm.hand[1] + turned + hand];
   const [x, y] = wrist;
   return { arm: upper, forearm: fore, hand: { x, y, skew, pivot: arm.wrist, scale: arm.handScale ?? 1 } };
