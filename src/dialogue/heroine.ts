@@ -29,5 +29,5 @@ export const texbpemmicopy = speech(
     { rows: ["Mommy, the swing", "is stuck!"], bubble: { ...large, x: 0.4, y: -0.9 } },
     { rows: ["Mom is busy."], bubble: { x: 44, y: 33.8, scale: [0.7, 0.71] } },
   ],
-  [shadow("#660000", 0, 5)],
+  [shadow("#660000", 0, 0, 5)],
 );

@@ -14,9 +14,11 @@ const world = { library: buildLibrary(), images: {} };
 export const deeds: string[] = [];
 
 /** Somebody else in the scene: notes where they are sent. */
-const other = (name: string) =>
+const other = (name: string): Clip =>
   ({
     gotoAndStop: (label: string | number) => deeds.push(`${name} ${label}`),
+    gotoAndPlay: (label: string | number) => deeds.push(`${name} on from ${label}`),
+    part: (part: string) => other(part),
     set visible(shown: boolean) {
       deeds.push(`${name} ${shown ? "shown" : "hidden"}`);
     },
@@ -26,7 +28,10 @@ const other = (name: string) =>
 export function alone(): void {
   deeds.length = 0;
   useSounds({
-    play: (id: string, loop: boolean) => deeds.push(`${id}${loop ? " over and over" : ""}`),
+    play: (id: string, loop: boolean) => {
+      deeds.push(`${id}${loop ? " over and over" : ""}`);
+      return { stop: () => deeds.push(`no ${id}`) };
+    },
   } as unknown as Sounds);
   const bubble = { x: 0, y: 0, scaleX: 1, part: () => ({ currentLabel: "h_asktub" }) };
   const silenced = (handle: string) => [handle, { stop: () => deeds.push(`no ${handle}`) }];
@@ -36,9 +41,11 @@ export function alone(): void {
     responseTime: 99,
     currentBaby: other("Pemmi"),
     currentStep: new Proxy(
-      { mhint: bubble },
+      { mhint: bubble, hint: { x: 0, y: 0 } },
       { get: (scene, name) => Reflect.get(scene, name) ?? other(String(name)) },
     ),
+    showHint: (request: string) => deeds.push(request),
+    checkComplete: () => deeds.push("one toy done"),
     showMHint: (request: string) => deeds.push(`${request} at ${bubble.x},${bubble.y},${bubble.scaleX}`),
   });
 }

@@ -132,13 +132,13 @@ export const BabysittingD1 = sittingHeroine.pose({
   ],
 });
 
-const leftLifting = leftReach({ elbow: [-76, 66], wrist: [-118, 78] });
-const leftUp = leftReach({ elbow: [-82, 60], wrist: [-98, 18], hand: -2 });
-const wagged = leftReach({ elbow: [-82, 60], wrist: [-98, 18], hand: 26 });
+const waving = rightReach({ elbow: [77, 66], wrist: [121, 80] });
+const fingerUp = rightReach({ elbow: [84, 57], wrist: [114, 20], hand: 2 });
+const wagged = rightReach({ elbow: [84, 57], wrist: [114, 20], hand: -26 });
 /** Eight times to and fro, seven frames each. */
-const wags = [1, 2, 3, 4, 5, 6, 7, 8].map((swing) => [8 + 7 * swing, swing % 2 ? wagged : leftUp] as const);
+const wags = [1, 2, 3, 4, 5, 6, 7, 8].map((swing) => [8 + 7 * swing, swing % 2 ? wagged : fingerUp] as const);
 
-const rightForward = rightReach({ elbow: [67, 76], wrist: [24, 74] });
+const onHeart = leftReach({ elbow: [-67, 74], wrist: [-24, 74] });
 
 /** "I don't like that boring bath!" She wags her finger. Her mother has to think. */
 export const BabysittingD2 = sittingHeroine.pose({
@@ -163,17 +163,17 @@ export const BabysittingD2 = sittingHeroine.pose({
       at(64, { follows: 24 }),
       at(71, { still: 1 }),
     ],
-    leftHand: [{ shows: "c_fingercopy", still: 0 }, at(8, { still: 2 }), at(67, { still: 0 })],
-    leftForearm: [{}, at(8, { shows: "hand", still: 1 }), at(67, { shows: "handcopy", still: 0 })],
-    rightHand: [{}, at(36, { shows: "c_fingercopy000078" }), at(71, resting)],
-    rightForearm: { shows: "hand", still: 1 },
+    rightHand: [{ shows: "c_fingercopy", still: 0 }, at(8, { still: 2 }), at(67, { still: 0 })],
+    rightForearm: [{}, at(8, { shows: "hand", still: 1 }), at(67, { shows: "handcopy", still: 0 })],
+    leftHand: [{}, at(36, { shows: "c_fingercopy000078" }), at(71, resting)],
+    leftForearm: { shows: "hand", still: 1 },
   },
   sway: [
     { there: 8, until: 29, moves: tilted(10) },
     { there: 36, until: 64, back: 71, moves: tilted(4.6) },
-    ...through([4, leftLifting], [8, leftUp], ...wags, [67, leftLifting], [71, leftAtRest]),
-    { from: 29, there: 36, until: 64, parts: rightForward },
-    ...through([71, rightAtRest]),
+    ...through([4, waving], [8, fingerUp], ...wags, [67, waving], [71, rightAtRest]),
+    { from: 29, there: 36, until: 64, parts: onHeart },
+    ...through([71, leftAtRest]),
   ],
 });
 
