@@ -41,12 +41,6 @@ export const pemmiAt =
     pemmiDoes(label);
   };
 
-/** The thing lies in its place again. */
-export function putBack(thing: Clip): void {
-  thing.gotoAndStop(0);
-  thing.visible = true;
-}
-
 export function moveTo(object: Clip, x: number, y: number): void {
   object.x = x;
   object.y = y;
