@@ -1,0 +1,49 @@
+import { beforeAll, expect, test } from "vitest";
+import { seed } from "../../src/kit/chance.ts";
+import type { World } from "../../src/kit/clip.ts";
+import { buildLibrary } from "../../src/library/library.ts";
+import { loadPictures } from "../../tools/canvas.ts";
+import { playLevel } from "./play.ts";
+import { openRoom } from "./room.ts";
+import { tapAbout, whatThereIs } from "./toddler.ts";
+
+let world: World;
+beforeAll(async () => {
+  const library = buildLibrary();
+  world = { library, images: await loadPictures(library.names) };
+});
+
+const story =
+  `Welcome, LevelInstruction, Pemmi asks h_food, Her mother asks h_remote, Pemmi asks h_askmom, Her mother asks h_mobile,
+Pemmi asks h_piano1, Her mother asks h_kobbi, Her mother asks h_milk, Pemmi asks h_swing, Her mother asks h_napkin,
+Her mother asks h_rattle, Pemmi asks h_askbed, Pemmi asks h_kobbi, Her mother asks h_mobile1, Pemmi asks h_gloves,
+TOYS, Her mother asks h_kobbi1, Her mother asks h_askpemmi`.split(/,\s/);
+
+test("a child plays the level from the first request to the last, whichever toy is wanted first", async () => {
+  const orders = new Set<string>();
+  for (let luck = 1; luck < 9 && orders.size < 2; luck++) {
+    seed(luck);
+    const room = await openRoom(world);
+    const asked = playLevel(room);
+    const toys = asked.splice(16, 2, "TOYS").join();
+    expect(asked).toEqual(story);
+    orders.add(toys);
+    const loops = room.sounds.playing.filter(({ loop }) => loop).map(({ id }) => id);
+    expect(loops.sort(), "nothing else goes on sounding").toEqual(["IngameSound1"]);
+  }
+  expect([...orders].sort()).toEqual([
+    "Pemmi asks h_piano,Pemmi asks h_telphone",
+    "Pemmi asks h_telphone,Pemmi asks h_piano",
+  ]);
+});
+
+test("after an hour of random taps, calls, ads and turns the level is as it was, and can still be played", async () => {
+  const room = await openRoom(world);
+  tapAbout(room, 10);
+  const before = whatThereIs(room);
+  tapAbout(room, 50, 8);
+  const after = whatThereIs(room);
+  expect(after.objects).toBeLessThan(before.objects * 1.5);
+  expect(after.sounds).toBeLessThan(20);
+  expect(playLevel(room)).toContain("Her mother asks h_askpemmi");
+});
