@@ -82,7 +82,8 @@ export function drawWithEffects(context: Context, node: Node, matrix: Matrix, al
   context.setTransform(a * side, b * side, c, d, e, f);
   context.globalAlpha = alpha;
   for (const effect of node.effects ?? []) {
-    if (effect.kind !== "shadow") continue;
+    // While something fades, its shadow would shine through it.
+    if (effect.kind !== "shadow" || alpha < 1) continue;
     // The canvas counts a shadow's lengths in its own pixels, whatever the transform.
     context.shadowColor = effect.colour;
     context.shadowOffsetX = effect.x * size;
