@@ -1,23 +1,24 @@
 import { clip, type Layer, layer, mask, shape } from "../kit/definition.ts";
 import { letteringOf } from "../words/lettering.ts";
 
-/** "Level" and "Up", each letter turned on a low arc: letter, place from the middle, word. */
-const arc: readonly (readonly [string, number])[] = [
-  ["L", -84],
-  ["e", -59],
-  ["v", -33],
-  ["e", -8],
-  ["l", 10],
-  ["U", 41],
-  ["p", 75],
-];
+const title = "Level Up";
+const size = 0.225;
+/** The title lies on a wide arc. */
+const radius = 300;
 
-const letters = (fill: string, edge?: string): Layer[] =>
-  arc.map(([letter, x]) => {
-    const { outlines } = letteringOf([letter], fill).shape;
-    const drawn = edge ? { ...outlines[0], stroke: edge, width: 46 } : outlines[0];
-    return layer(shape(drawn), { x, y: (x * x) / 330 - 10, turn: x / 3.4, scale: 0.23 });
+/** One drawing for each letter, in its place on the arc. */
+function letters(fill: string, edge = 0): Layer[] {
+  const widths = [...title].map((letter) => letteringOf([letter]).width * size);
+  let along = -widths.reduce((sum, width) => sum + width, 0) / 2;
+  return [...title].flatMap((letter, index) => {
+    const angle = (along + widths[index] / 2) / radius;
+    along += widths[index];
+    if (letter === " ") return [];
+    const outlines = letteringOf([letter], fill).shape.outlines.map((one) => ({ ...one, stroke: fill, width: edge }));
+    const place = { x: radius * Math.sin(angle), y: radius * (1 - Math.cos(angle)) - 4 };
+    return [layer(shape(...outlines), { ...place, turn: (angle * 180) / Math.PI, scale: size })];
   });
+}
 
 const lower = (child: Layer): Layer => {
   const [{ look = {} }] = child.keys;
@@ -26,7 +27,7 @@ const lower = (child: Layer): Layer => {
 
 /** The panel's title. */
 export const Symbol90 = clip({
-  layers: [...letters("#1b8fd6"), ...letters("#8fdcff").map(lower), ...letters("#ffffff", "#ffffff").map(lower)],
+  layers: [...letters("#1b8fd6", 6), ...letters("#8fdcff", 6).map(lower), ...letters("#ffffff", 50).map(lower)],
 });
 
 const round = (radius: number) =>
