@@ -39,7 +39,7 @@ function crib({ ring = "Playingring1copy", brother, moves = (layer) => layer }: 
     layer("off", { x: -101, y: -71, still: 0 }),
     layer("On", { x: -101, y: -86, still: 0 }),
     layer("criblight", { x: -101, y: -104 }),
-    layer("Symbol", { x: -101, y: -140 }),
+    layer("Symbol", { x: -101, y: -131 }),
     layer("cribstndf"),
     layer(ring, { x: -3, y: -104 }),
     layer("ro"),
@@ -95,6 +95,6 @@ export const Mc_Crib = stateClip({
     { label: "swing", shows: "Cribwithkobbiswing", enter: () => stopSound(page.KobbiCrySND) },
     { label: "blank", shows: "Symbol141", enter: () => stopSound(page.toySND) },
   ],
-  front: [layer("Symbol", { x: 94, y: -140 })],
+  front: [layer("Symbol", { x: 94, y: -131 })],
   behind: [layer("Bitmap51", { x: -3, y: 64, scale: 0.98, pivot: [125, 25] })],
 });
