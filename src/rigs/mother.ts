@@ -35,7 +35,7 @@ export const sittingMother = figure({
   nearForearm: ["mh1copy", { x: 41, y: -18, scale: 0.657, turn: -155.9, pivot: [0.1, 34.2] }],
   nearArm: ["mh5", { x: 28, y: -58, scale: 0.596, skew: [34.8, 214.8], pivot: [31.9, -26] }],
   ...head,
-  farHand: ["mh2copydfgdfg", { x: -40.5, y: 10.4, scale: 0.6, turn: 202, pivot: [0.4, 24.2], still: 3 }],
+  farHand: ["mh2copydfgdfg", { x: -40.5, y: 10.4, scale: 0.6, turn: 160, pivot: [0.4, 24.2], still: 3 }],
   farForearm: ["mh3copy", { x: -43.5, y: -27, scale: [1, 0.82], turn: -4.6 }],
   ...body,
   farArm: ["mh5", { x: -15, y: -57, scale: 0.586, turn: -9.2, pivot: [31.9, -26] }],
