@@ -1,15 +1,8 @@
 import type { Browser, BrowserContextOptions, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
-import type { BridgeEvent } from "../../src/platform/bridge.ts";
 import { launchBrowser } from "../../tools/browser.ts";
 import { type BuiltPage, serveBuiltPage } from "./built-page.ts";
-
-declare global {
-  interface Window {
-    tell(event: BridgeEvent): void;
-    greet(word: string): void;
-  }
-}
+import { asPhone } from "./phone.ts";
 
 let browser: Browser;
 let built: BuiltPage;
@@ -55,22 +48,6 @@ async function open({ before, missing, ...options }: Opening = {}): Promise<stri
 }
 
 const started = () => page.waitForFunction(() => window.game !== undefined);
-
-/** A phone whose app and ads do nothing before the test says so. */
-function asPhone(): void {
-  const handlers: [BridgeEvent, () => void][] = [];
-  window.phoneBridge = { device: {}, on: (event, handler) => void handlers.push([event, handler]) };
-  window.tell = (event) => {
-    for (const [wanted, handler] of handlers) if (wanted === event) handler();
-  };
-  window.adPlugin = {
-    initialise(_, success) {
-      window.greet = success;
-    },
-    load() {},
-    show() {},
-  };
-}
 
 test("waits for the phone and its ads, counts, and puts the stage on", async () => {
   const said = await open({ before: asPhone });
