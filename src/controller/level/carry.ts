@@ -3,13 +3,18 @@ import type { Point } from "../../kit/spot.ts";
 import { page } from "../../page/record.ts";
 import { state } from "../state.ts";
 
-/** The pointer takes a twin; it follows every move from now on. */
+/** The pointer takes a twin, and the guide hand shows where to bring it. */
 export function take(twin: Clip, point: Point): void {
-  if (state.dragObject) return;
+  if (hold(twin, point)) page.SetHand();
+}
+
+/** A twin follows every move of the pointer from now on, unless something is carried already. */
+export function hold(twin: Clip, point: Point): boolean {
+  if (state.dragObject) return false;
   state.dragObject = twin;
   twin.takesTaps = false;
-  page.SetHand();
   follow(point);
+  return true;
 }
 
 /** What is carried goes where the pointer is. The scene lies on the stage as it is. */
