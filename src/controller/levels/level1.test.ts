@@ -87,6 +87,17 @@ describe("carrying", () => {
   });
 });
 
+test("on a phone a thing waits where the finger left it, and no hand follows the finger", async () => {
+  const { scene, game, tap, ask } = await openQuietLevel({ device: "iPhone" });
+  ask("mhint", "h_milk");
+  tap("milk");
+  game.stage.pointer.move(300, 200);
+  expect([scene.Dmilk.x, scene.Dmilk.y]).toEqual([300, 200]);
+  tap("mom.mhit");
+  game.stage.pointer.move(310, 200);
+  expect([scene.mom.currentLabel, scene.bighand.x]).toEqual(["milk", 1171.9]);
+});
+
 test.each([
   ["crib", "mhint", "h_kobbi", "pickboy", "mom.mhit", "lovekobbi"],
   ["his mother's lap", "hint", "h_kobbi", "picklapboy", "pemmi2.pemmihit", "withkobbi"],
