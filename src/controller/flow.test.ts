@@ -43,7 +43,8 @@ beforeEach(async () => {
       startController(started);
     },
   });
-  for (const id of ["IngameSound1", "WinSound", "LaughSound"]) around.sounds.register(id, 1000);
+  for (const level of Object.keys(levels)) around.sounds.register(`IngameSound${level}`, 1000);
+  for (const id of ["WinSound", "LaughSound"]) around.sounds.register(id, 1000);
   around.tick(2);
 });
 

@@ -85,20 +85,17 @@ const table: readonly Layer[] = [
 
 /** Thirteen crumbs beside the cake: dark brown, with a near-black and a pink edge. */
 function crumbs(): Layer[] {
-  const spots = Array.from({ length: 13 }, (_, index) => [
-    62.5 + ((index * 7) % 10),
-    337.5 + ((index * 5) % 13) * 0.5,
-    0.5 + (index % 3) * 0.2,
-  ]);
-  const d = (shift: number) =>
-    spots
-      .map(([x, y, r]) => `M${x - r + shift} ${y + shift}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`)
-      .join("");
-  return [
-    layer(shape({ d: d(0), fill: "#5b3220" })),
-    layer(shape({ d: d(0.4), fill: "#2a1208" })),
-    layer(shape({ d: d(0.9), fill: "#ff9cc2" })),
-  ];
+  const spots = Array.from({ length: 13 }, (_, index) => {
+    const [angle, reach] = [index * 2.4, Math.sqrt(index / 13)];
+    return [67 + 5.5 * reach * Math.cos(angle), 340.5 + 3.2 * reach * Math.sin(angle), 0.75 - (index % 4) * 0.12];
+  });
+  const drawn = (fill: string, shift: number) => {
+    const d = spots.map(
+      ([x, y, r]) => `M${x - r + shift} ${y + shift}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`,
+    );
+    return layer(shape({ d: d.join(""), fill }));
+  };
+  return [drawn("#7a4526", 0), drawn("#2a1208", 0.3), drawn("#ff9cc2", 0.7)];
 }
 
 /** The face of the game: Pemmi's bath, her name, and the way in. */

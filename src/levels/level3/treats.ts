@@ -32,5 +32,5 @@ export const chocolatemousse = prop({
 
 /** A berry beside the cake. */
 export const zvzxvzxvz = clip({
-  layers: [layer("Symbol161", { scale: 0.4 }), layer("_9", { y: 3.5, scale: [0.06, 0.07], pivot: [85, 23.5] })],
+  layers: [layer("Symbol161", { scale: 0.5 }), layer("_9", { y: 1.8, scale: [0.035, 0.045], pivot: [85, 23.5] })],
 });
