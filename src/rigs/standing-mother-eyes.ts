@@ -16,7 +16,7 @@ interface Eye {
   lastDip: number;
 }
 
-const left: Eye = {
+export const left: Eye = {
   brow: ["_53", { x: -45.2, y: -21.6, scale: 0.377 }],
   lids: {
     open: { x: -49.2, y: -8.5, scale: [0.483, 0.401], skew: [3.6, 2.9] },
@@ -59,7 +59,10 @@ interface Variant {
 }
 
 /** One of her eyes: it blinks soon after the start of each loop. Both eyes of a pair stand on one point. */
-function eye(side: Eye, { frames = 40, gaze = {}, lowered, dips = [0.5, 1, 1.5] }: Variant = {}): ClipDefinition {
+export function eye(
+  side: Eye,
+  { frames = 40, gaze = {}, lowered, dips = [0.5, 1, 1.5] }: Variant = {},
+): ClipDefinition {
   const [brow, rest] = side.brow;
   const down = (by: number) => ({ y: (rest.y ?? 0) + by });
   const { open, half, closed } = side.lids;

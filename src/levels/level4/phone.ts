@@ -49,7 +49,12 @@ export const MO1copy = clip({
 
 const ground = layer("shadow0001", { y: 14, scale: [0.38, 0.55] });
 
+const ringing = [layer("MO1copy"), ground];
+
 /** A phone that lies there, rings, or is taken. */
 export const MO = prop({
-  frames: [{ shows: [...phone("lilcdcopygse"), ground], taps: false }, { shows: [layer("MO1copy"), ground] }, {}],
+  frames: [{ shows: [...phone("lilcdcopygse"), ground], taps: false }, { shows: ringing }, {}],
 });
+
+/** It rings on while the player carries it. */
+export const MOcopygwee = clip({ layers: ringing });
