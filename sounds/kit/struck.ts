@@ -60,15 +60,14 @@ export const marimba = struck({
 });
 
 /** Small steel bars: bright and clear. */
-export const GLOCKENSPIEL: Body = {
+export const glockenspiel = struck({
   ringing: [
     [1, 1, 2.2],
     [2.76, 0.16, 0.8],
     [5.4, 0.08, 0.3],
   ],
   attack: 0.001,
-};
-export const glockenspiel = struck(GLOCKENSPIEL);
+});
 
 /** Steel plates over wooden boxes: a soft little bell. */
 export const celesta = struck({

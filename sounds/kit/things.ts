@@ -1,4 +1,4 @@
-import { struckLevel } from "./curve.ts";
+import { curve, struckLevel } from "./curve.ts";
 import { rush } from "./noise.ts";
 import { Random } from "./random.ts";
 import { ring } from "./struck.ts";
@@ -52,6 +52,30 @@ export function grains(count: number, seconds: number, pitch: [number, number], 
 /** Two palms. */
 export const clap = (pitch: number, seed: number): Samples =>
   rush({ seconds: 0.09, level: struckLevel(0.0015, 0.075), pitch, ring: 1.1, seed });
+
+/** One round of a skipping rope: feet leave the ground, the rope swishes under them and taps it. */
+export function skippingRope(tape: Tape): void {
+  const swish = curve([
+    [0, 0],
+    [0.12, 1],
+    [0.2, 0],
+  ]);
+  tape.add(wood(210), 0.01, 0.5);
+  tape.add(
+    rush({
+      seconds: 0.2,
+      level: swish,
+      pitch: curve([
+        [0, 700],
+        [0.12, 2100],
+        [0.2, 1200],
+      ]),
+      ring: 1.3,
+    }),
+    0.09,
+  );
+  tape.add(tick(900), 0.215, 0.6);
+}
 
 /**
  * Lays an even sound around a looping tape: it is a little longer than the tape, and its end fades out where its
