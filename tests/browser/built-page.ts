@@ -1,26 +1,44 @@
 import { mkdirSync, mkdtempSync, rmSync } from "node:fs";
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
+import type { Browser } from "playwright-core";
 import { build } from "vite";
+import { afterAll, beforeAll } from "vitest";
+import { launchBrowser } from "../../tools/browser.ts";
 import { serveFiles } from "../../tools/serve.ts";
 
-export interface BuiltPage {
-  address: string;
-  close(): Promise<void>;
+/**
+ * The page as it ships, and a browser, for all tests of a file. `rules` names the file beside this one that takes the
+ * place of the game's own rules.
+ */
+export function builtPage(rules: string): { readonly browser: Browser; readonly address: string } {
+  let browser: Browser;
+  let served: Awaited<ReturnType<typeof serve>>;
+  beforeAll(async () => {
+    [browser, served] = await Promise.all([launchBrowser(), serve(new URL(rules, import.meta.url))]);
+  });
+  afterAll(async () => {
+    await browser?.close();
+    await served?.close();
+  });
+  return {
+    get browser() {
+      return browser;
+    },
+    get address() {
+      return served.address;
+    },
+  };
 }
 
-/**
- * Builds the page as it ships and serves it. `rules` names a file that takes the place of the game's own rules, for
- * tests of the page alone.
- */
-export async function serveBuiltPage({ rules }: { rules?: URL } = {}): Promise<BuiltPage> {
+async function serve(rules: URL) {
   mkdirSync("build", { recursive: true });
   const outDir = mkdtempSync("build/page-");
-  const alias = rules && [{ find: "../controller/start.ts", replacement: rules.pathname }];
+  const alias = [{ find: "../controller/start.ts", replacement: rules.pathname }];
   await build({ logLevel: "warn", build: { outDir }, resolve: { alias } });
-  const serve = serveFiles(outDir, "www");
+  const answer = serveFiles(outDir, "www");
   const server = createServer((request, response) =>
-    serve(request, response, () => {
+    answer(request, response, () => {
       response.statusCode = 404;
       response.end();
     }),

@@ -1,21 +1,10 @@
-import type { Browser, Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { launchBrowser } from "../../tools/browser.ts";
-import { type BuiltPage, serveBuiltPage } from "./built-page.ts";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { builtPage } from "./built-page.ts";
 import { asPhone } from "./phone.ts";
 
-let browser: Browser;
-let built: BuiltPage;
+const built = builtPage("./player-rules.ts");
 let page: Page;
-
-beforeAll(async () => {
-  const rules = new URL("./player-rules.ts", import.meta.url);
-  [browser, built] = await Promise.all([launchBrowser(), serveBuiltPage({ rules })]);
-});
-afterAll(async () => {
-  await browser?.close();
-  await built?.close();
-});
 
 /** Where the buttons are on the stage, for a finger. */
 const buttons = {
@@ -54,7 +43,11 @@ const finishLevel = () =>
   });
 
 async function openOnPhone(): Promise<string[]> {
-  const context = await browser.newContext({ viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true });
+  const context = await built.browser.newContext({
+    viewport: { width: 844, height: 390 },
+    hasTouch: true,
+    isMobile: true,
+  });
   page = await context.newPage();
   const errors: string[] = [];
   page.on("pageerror", ({ message }) => errors.push(message));

@@ -1,24 +1,12 @@
-import type { Browser, BrowserContextOptions, Page } from "playwright-core";
-import { afterAll, afterEach, beforeAll, expect, test } from "vitest";
-import { launchBrowser } from "../../tools/browser.ts";
-import { type BuiltPage, serveBuiltPage } from "./built-page.ts";
+import type { BrowserContextOptions, Page } from "playwright-core";
+import { afterEach, expect, test } from "vitest";
+import { builtPage } from "./built-page.ts";
 import { asPhone } from "./phone.ts";
 
-let browser: Browser;
-let built: BuiltPage;
+const built = builtPage("./rules.ts");
 let page: Page;
 
-beforeAll(async () => {
-  [browser, built] = await Promise.all([
-    launchBrowser(),
-    serveBuiltPage({ rules: new URL("./rules.ts", import.meta.url) }),
-  ]);
-});
 afterEach(() => page.context().close());
-afterAll(async () => {
-  await browser?.close();
-  await built?.close();
-});
 
 const dot =
   "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
@@ -32,7 +20,7 @@ interface Opening extends BrowserContextOptions {
 
 /** Opens the page with a short manifest; answers what it writes to the console. */
 async function open({ before, missing, ...options }: Opening = {}): Promise<string[]> {
-  const context = await browser.newContext({ viewport: { width: 1000, height: 480 }, ...options });
+  const context = await built.browser.newContext({ viewport: { width: 1000, height: 480 }, ...options });
   page = await context.newPage();
   const said: string[] = [];
   page.on("console", (message) => said.push(message.text()));

@@ -1,22 +1,10 @@
-import type { Browser } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { launchBrowser } from "../../tools/browser.ts";
-import { type BuiltPage, serveBuiltPage } from "./built-page.ts";
+import { expect, test } from "vitest";
+import { builtPage } from "./built-page.ts";
 
-let browser: Browser;
-let built: BuiltPage;
-
-beforeAll(async () => {
-  const rules = new URL("./player-rules.ts", import.meta.url);
-  [browser, built] = await Promise.all([launchBrowser(), serveBuiltPage({ rules })]);
-});
-afterAll(async () => {
-  await browser?.close();
-  await built?.close();
-});
+const built = builtPage("./player-rules.ts");
 
 test("a child plays level 1 with the mouse, from the title to the level-up panel", async () => {
-  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  const page = await built.browser.newPage({ viewport: { width: 800, height: 480 } });
   const errors: unknown[] = [];
   page.on("pageerror", (error) => errors.push(error));
   await page.goto(built.address);
