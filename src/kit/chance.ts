@@ -12,8 +12,3 @@ export function chance(): number {
   mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
 }
-
-/** One of several, each as likely. */
-export function oneOf<T>(choices: readonly T[]): T {
-  return choices[Math.floor(chance() * choices.length)];
-}

@@ -8,7 +8,7 @@ export interface Hold {
   elbow: Point;
   wrist: Point;
   hand: number;
-  /** How far she has risen since: elbow and wrist are told for her usual height. */
+  /** How far she has risen since: elbow and wrist are those of her usual height. */
   risen?: number;
 }
 

@@ -34,7 +34,7 @@ export interface Figure<Slot extends string> {
   pose(pose: Pose<Slot>): ClipDefinition;
   /** The same figure with some parts changed for good. */
   with(parts: Parts<Slot>): Figure<Slot>;
-  /** Where some of its parts stand at rest, told in full, so that a movement can end there. */
+  /** Where some of its parts stand at rest, in full, so that a movement can end there. */
   places<Some extends Slot>(...some: Some[]): Record<Some, Look>;
 }
 

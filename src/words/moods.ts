@@ -24,12 +24,3 @@ export function wetCheck(...parts: readonly string[]): Scripts {
     },
   };
 }
-
-/** Once she sits in the milk, it hides her lap. */
-export function milkCheck(patch = "patch"): Scripts {
-  return {
-    0: (clip) => {
-      if (page.isMilk) clip.part(patch).gotoAndStop("milk");
-    },
-  };
-}

@@ -24,7 +24,7 @@ export const preloadedFiles = (): [name: string, file: string][] =>
     .filter(({ name }) => !notPreloaded.has(name))
     .map(({ name, format }) => [name, `images/${name}.${format}`]);
 
-export const catalogueFile = new URL("../../art/pictures.tsv", import.meta.url);
+const catalogueFile = new URL("../../art/pictures.tsv", import.meta.url);
 
 export function readCatalogue(text = readFileSync(catalogueFile, "utf8")): CatalogueEntry[] {
   const [, ...lines] = text.trimEnd().split("\n");

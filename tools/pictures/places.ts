@@ -95,5 +95,3 @@ function turns(stays: Track["lanes"][number]["stays"], frame: number, picture: s
   }
   return found;
 }
-
-export type PlaceFinder = Awaited<ReturnType<typeof placeFinder>>;

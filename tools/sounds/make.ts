@@ -6,7 +6,7 @@ import { mp3 } from "./mp3.ts";
 
 export const fileOf = (id: string) => new URL(`../../www/sounds/${id}.mp3`, import.meta.url);
 
-export function recorded(sound: Listed) {
+function recorded(sound: Listed) {
   const tape = new Tape(sound.seconds, sound.loops ?? false);
   sound.make(tape);
   return levelled(sound, tape.samples);
