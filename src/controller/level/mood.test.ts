@@ -49,4 +49,5 @@ test.each([
 test("she stays calm while she is rubbed dry", () => {
   expect(wait(level3, "normal", true, 2, "h_movetowel")).toBe("normal normal");
   expect(wait(level3, "normal", true, 2, "h_towel")).toBe("watch tense");
+  expect(wait(level3, "normaldry", true, 2, "h_movetowel"), "she has been dried").toBe("watchdry tensedry");
 });

@@ -23,7 +23,7 @@ function changeMood({ ladders, calmUnder }: Moods): void {
     const goesOn = (mood: "watch" | "tense") => asked || !waiting.includes(mood);
     switch (label) {
       case `normal${ending}`:
-        if (!calmUnder || requestOf(page.currentStep.hint) !== calmUnder) watch(`watch${ending}`);
+        if (ending || !calmUnder || requestOf(page.currentStep.hint) !== calmUnder) watch(`watch${ending}`);
         return;
       case `watch${ending}`:
         if (goesOn("watch")) tense(`tense${ending}`);

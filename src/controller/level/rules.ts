@@ -63,7 +63,7 @@ export interface Guide {
 export interface Moods {
   /** By the ending of their labels: the moods that she leaves for a worse one only while her own request is up. */
   ladders: Readonly<Record<string, readonly ("watch" | "tense")[]>>;
-  /** Under this request of hers she does not begin to look around. */
+  /** Under this request of hers she stays "normal". */
   calmUnder?: string;
 }
 
