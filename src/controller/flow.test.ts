@@ -126,7 +126,9 @@ test("from the title through every level to the win screen and home again", () =
   }
   expect(screens()).toEqual(["YouWinScreen"]);
   expect(music()).toEqual(["WinSound"]);
+  page.isAdPlaying = true;
   tap("BtnPlayAgain");
+  expect(around.sounds.volume, "an ad has the word").toBe(silent);
   expect([screens(), music(), page.currentLevel, shown.at(-1)]).toEqual([
     ["Welcome"],
     ["WelcomeSound"],

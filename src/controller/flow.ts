@@ -2,7 +2,7 @@ import { quadInOut } from "../kit/easing.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { stopSound } from "../page/sound.ts";
-import { setSound } from "../page/volume.ts";
+import { setSound, silent } from "../page/volume.ts";
 import { click, clickOnce, press } from "./buttons.ts";
 import { openLevel } from "./level/open.ts";
 import { type LevelUpPanel, openLevelUp } from "./level-up.ts";
@@ -126,6 +126,7 @@ export class Flow {
   };
 
   private createWinScreen(): void {
+    const { game } = this;
     stopAllSounds();
     playWinMusic();
     this.show({
@@ -133,6 +134,7 @@ export class Flow {
       taps: {
         BtnPlayAgain: () => {
           playTitleMusic();
+          if (page.isAdPlaying) game.sounds.volume = silent;
           this.createWelcome();
           page.showAd("interstitial");
         },
