@@ -17,7 +17,11 @@ export interface Lifecycle {
 
 /** Answers the phone: another app comes and goes, the network is back. */
 export function followPhone({ bridge, clock, sounds, ads }: Lifecycle): void {
+  /** Calls off a return that the phone has not finished yet. */
+  let stayAway = () => {};
+
   const onPause = () => {
+    stayAway();
     if (!page.gameStarted) return;
     page.active = false;
     sounds.volume = silent;
@@ -32,7 +36,7 @@ export function followPhone({ bridge, clock, sounds, ads }: Lifecycle): void {
 
   const onResume = () => {
     if (!bridge.device) console.warn("The phone bridge seems not to be ready yet");
-    clock.after(bridge.device ? 0 : bridgeWakes, resume);
+    stayAway = clock.after(bridge.device ? 0 : bridgeWakes, resume);
   };
 
   const onOnline = () => {

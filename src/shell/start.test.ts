@@ -86,6 +86,15 @@ test.each([
   expect(page.active).toBe(true);
 });
 
+test("a phone that comes back and goes away again at once stays quiet", async () => {
+  const { phone, clock, sounds } = await startedPage();
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  phone.device = undefined;
+  for (const event of ["pause", "resume", "pause"] as const) phone.tell(event);
+  clock.pass(1000);
+  expect([page.active, sounds.volume]).toEqual([false, silent]);
+});
+
 test("a phone that goes away while the game loads changes nothing", async () => {
   const { phone, clock, sounds } = openPage();
   phone.tell("ready");
