@@ -12,9 +12,12 @@ export interface Loaded {
   startController(game: Game): void;
 }
 
+type Decode = (file: ArrayBuffer) => Promise<AudioBuffer>;
+
 export interface LoadingNeeds {
   sounds: Sounds<Recording>;
-  decode(file: ArrayBuffer): Promise<AudioBuffer>;
+  /** Missing where there is no audio: the sounds are left out. */
+  decode?: Decode;
   /** From 0 to 1. */
   progress(part: number): void;
 }
@@ -37,7 +40,7 @@ export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Pr
   const picture = (id: string) => async (src: string) => {
     images[id] = await loadPicture(src);
   };
-  const sound = (id: string) => async (src: string) => {
+  const sound = (id: string, decode: Decode) => async (src: string) => {
     const file = await (await request(src)).arrayBuffer();
     const loop = loopPoints(file);
     sounds.register(id, { buffer: await decode(file), loopStart: loop?.start, loopEnd: loop?.end });
@@ -48,7 +51,8 @@ export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Pr
     { id: "controller", src: "controller script", load: controller },
   ];
   for (const { id, src } of await readManifest()) {
-    items.push({ id, src, load: src.endsWith(".mp3") ? sound(id) : picture(id) });
+    if (!src.endsWith(".mp3")) items.push({ id, src, load: picture(id) });
+    else if (decode) items.push({ id, src, load: sound(id, decode) });
   }
   await preload<Item>(items, {
     load: async ({ load, src }) => {

@@ -13,10 +13,19 @@ import { start } from "./start.ts";
 
 const framesPerSecond = 24;
 
+/** Some browsers have no audio, or are told to have none. The game can be played without. */
+function openAudio(): WebAudio | undefined {
+  try {
+    return new WebAudio();
+  } catch (why) {
+    console.warn("The game has no sound in this browser:", why);
+  }
+}
+
 const view = new PageView();
-const audio = new WebAudio();
-const sounds = new Sounds<Recording>(audio);
-audio.unlockOn(window);
+const audio = openAudio();
+const sounds = new Sounds<Recording>(audio ?? { master: 1, start: () => ({ volume: 1, stop() {} }) });
+audio?.unlockOn(window);
 guardPage();
 
 start({
@@ -31,7 +40,7 @@ start({
   load: () =>
     loadAssets({
       sounds,
-      decode: (file) => audio.context.decodeAudioData(file),
+      decode: audio && ((file) => audio.context.decodeAudioData(file)),
       progress: (part) => view.showCount(`${Math.floor(part * 100)}%`),
     }),
   startTicker: (tick) => startTicker(framesPerSecond, tick),

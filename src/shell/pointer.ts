@@ -11,11 +11,11 @@ export function followPointer(canvas: HTMLCanvasElement, pointer: Pointer): void
     const y = ((clientY - box.top) / box.height) * stageSize.height;
     return [x, y] as const;
   };
-  const isOther = ({ pointerId }: PointerEvent) => leading !== undefined && pointerId !== leading;
+  const isOther = ({ pointerId, pointerType }: PointerEvent) =>
+    pointerId !== leading && (leading !== undefined || pointerType === "touch");
 
   canvas.addEventListener("pointerdown", (event) => {
     if (event.button !== 0) return;
-    if (isOther(event)) pointer.cancel();
     leading = event.pointerId;
     // So the press is followed also where it leaves the stage.
     canvas.setPointerCapture(event.pointerId);

@@ -84,6 +84,33 @@ test("a phone's stage fills the window and feels fingers", async () => {
   expect(await page.evaluate(() => window.presses)).toEqual(["400,120"]);
 });
 
+test("the latest finger leads; a hand that rests on the screen does not", async () => {
+  await open({ hasTouch: true });
+  await started();
+  await page.evaluate(() => {
+    window.game.stage.root.on("move", ({ x, y }) => window.presses.push(`to ${Math.round(x)},${Math.round(y)}`));
+  });
+  const fingers = await page.context().newCDPSession(page);
+  const touch = (
+    type: "touchStart" | "touchMove" | "touchEnd",
+    ...touchPoints: { id: number; x: number; y: number }[]
+  ) => fingers.send("Input.dispatchTouchEvent", { type, touchPoints });
+  const hand = { id: 1, x: 200, y: 400 };
+  const finger = { id: 2, x: 500, y: 100 };
+  await touch("touchStart", hand);
+  await touch("touchStart", hand, finger);
+  await touch("touchMove", { ...hand, x: 230 }, { ...finger, x: 550 });
+  await touch("touchEnd", finger);
+  await touch("touchMove", { ...hand, x: 260 });
+  expect(await page.evaluate(() => window.presses)).toEqual(["100,400", "400,100", "to 450,100"]);
+});
+
+test("a browser without audio plays the game in silence", async () => {
+  await open({ before: () => Reflect.deleteProperty(window, "AudioContext") });
+  await started();
+  expect(await page.locator("#canvas").isVisible()).toBe(true);
+});
+
 /** The page on a phone, with its stage on. */
 async function openOnPhone() {
   await open({ hasTouch: true, before: asPhone });
