@@ -62,7 +62,6 @@ export class PageView implements View {
 
   showPortraitHint(shown: boolean): void {
     element("portraitHint").hidden = !shown;
-    this.canvas.classList.toggle("covered", shown);
   }
 
   showAdContent(shown: boolean): void {
