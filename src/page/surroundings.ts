@@ -24,7 +24,6 @@ export const surroundings = {
   currentScreen: undefined as (Clip & { readonly [name in TopBarButton]?: Clip }) | undefined,
   /** The game is an app: no button may lead out of it. */
   isAPK: true,
-  showLink: true,
 };
 
 export type AdType = "interstitial" | "reward";

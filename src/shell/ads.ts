@@ -16,7 +16,7 @@ export interface AdsNeeds {
   adOver(): void;
 }
 
-/** Asks the plugin for ads and sees to it that no answer of it, nor a missing one, ever stops the game. */
+/** Asks the plugin for ads. Whatever it answers, the game goes on. */
 export class Ads {
   /** The plugin is ready to load and show. */
   isSDK = false;
