@@ -4,7 +4,7 @@ import { clip, type LayerOptions, type Look, layer } from "../kit/definition.ts"
 const fitted = (shows: string, look: Look & LayerOptions) => clip({ layers: [layer(shows, look)] });
 
 // Things as the player carries them
-export const milkbottle02copy = fitted("Milk_bottle", { x: -0.8, y: -1.8, scale: 0.142 });
+export const milkbottle02copy = fitted("Milk_bottle", { x: -0.8, y: -1.8, scale: 0.114 });
 export const Roomfreshener_p = fitted("Freshener", { x: 3.2, y: 1.2 });
 export const Massageoil_p = fitted("massagebottul", { x: 2.4, y: 1.9 });
 export const lighter_p = fitted("literr", { x: -0.4, y: 0.5, turn: 32.7 });

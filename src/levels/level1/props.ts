@@ -1,4 +1,5 @@
 import { clip, type Layer, layer, shape } from "../../kit/definition.ts";
+import type { Point } from "../../kit/spot.ts";
 import { prop } from "../../words/props.ts";
 
 /** The middle of the soft floor shadow on x, y. */
@@ -8,12 +9,13 @@ const shadow = (x: number, y: number, scale: number | readonly [number, number],
 /** Makes a small thing easier to hit. */
 const easier = (d: string) => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
 
-/** Lies in the room until it is taken, then is gone. */
-const toy = (shows: string, ground: Layer) => prop({ frames: [{ shows: [layer(shows), ground] }, {}] });
+/** Lies in the room until it is taken, then is gone. These three lie near the edge of the stage: they keep inside. */
+const toy = (shows: string, { x, y }: Point, ground: Layer) =>
+  prop({ frames: [{ shows: [layer(shows, { x, y }), ground] }, {}] });
 
-export const Mask = toy("handmsk", shadow(0, 24, [0.483, 0.859], 2.5));
-export const Rattle = toy("toy", shadow(0, 20, [0.445, 0.377]));
-export const Piano = toy("Mtoy", layer("Bitmap28", { x: -65, y: 31.5, scale: 0.333 }));
+export const Mask = toy("handmsk", { x: -8, y: 0 }, shadow(-8, 24, [0.483, 0.859], 2.5));
+export const Rattle = toy("toy", { x: 0, y: -10 }, shadow(0, 10, [0.445, 0.377]));
+export const Piano = toy("Mtoy", { x: 0, y: -17 }, layer("Bitmap28", { x: -65, y: 14.5, scale: 0.333 }));
 
 export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -44.2, y: -37.7, scale: 0.278 })] }, {}] });
 
@@ -47,9 +49,9 @@ const emptyBottle = (size: number) => [
   layer("_4", { x: -80 * size, y: -98 * size, scale: 1.6 * size }),
 ];
 
-/** A full baby bottle. */
+/** A full baby bottle, as large as it looks best in a bubble. */
 export const Milk_bottle = clip({
-  layers: [...emptyBottle(1), layer("Bitmap4", { x: -62, y: 17, scale: 0.67 })],
+  layers: [...emptyBottle(1.25), layer("Bitmap4", { x: -77.5, y: 21.3, scale: 0.84 })],
 });
 
 const bottleSize = 0.142;
@@ -59,7 +61,7 @@ const bottleShadow = layer(shape({ d: "M-12 23A12 3.4 0 1 0 12 23A12 3.4 0 1 0 -
 export const milkbottle02 = prop({
   front: easier("M-17 -30H17V30H-17Z"),
   frames: [
-    { shows: [layer("Milk_bottle", { scale: bottleSize }), bottleShadow] },
+    { shows: [layer("Milk_bottle", { scale: bottleSize / 1.25 }), bottleShadow] },
     {},
     { shows: [...emptyBottle(bottleSize), bottleShadow], taps: false },
   ],
