@@ -1,5 +1,6 @@
 import type { Clip } from "./clip.ts";
 import type { Effect } from "./effects.ts";
+import { once } from "./once.ts";
 
 /** What a library name stands for. `name` is filled in when the library takes it up. */
 export type Definition = PictureDefinition | ClipDefinition | ShapeDefinition;
@@ -115,14 +116,13 @@ export interface ClipOptions extends Partial<Omit<ClipDefinition, "kind" | "name
 
 export function clip({ frames = 1, layers = [], labels = {}, scripts = {}, bounds }: ClipOptions): ClipDefinition {
   if (typeof layers !== "function") return { kind: "clip", name: "", frames, layers, labels, scripts, bounds };
-  let worked: readonly Layer[] | undefined;
+  const worked = once(layers);
   return {
     kind: "clip",
     name: "",
     frames,
     get layers() {
-      worked ??= layers();
-      return worked;
+      return worked();
     },
     labels,
     scripts,

@@ -1,4 +1,5 @@
 import type { Look } from "../kit/definition.ts";
+import { once } from "../kit/once.ts";
 import type { Point } from "../words/limb.ts";
 import type { Sway } from "../words/sway.ts";
 import { farReach, nearReach, type Reach } from "./arms.ts";
@@ -34,17 +35,21 @@ function path<Slot extends string>(reach: (reach: Reach) => Arm<Slot>, hand: NoI
   return (first: Hold, ...goals: readonly Goal[]): { parts: Arm<Slot>; sways: Sway<Slot>[] } => {
     const parts = bent(first);
     const sways: Sway<Slot>[] = [];
-    let [stands, looks, frame] = [first, parts, 0];
+    let [stands, frame, looks] = [first, 0, () => parts];
     for (const { from = frame, there, ...changes } of goals) {
       const goal = { ...stands, ...changes };
       // Several short steps: in a single long one the joints would part on the way.
       const steps = Math.ceil((there - from) / 2);
       for (let step = 1; step <= steps; step++) {
-        looks = unwound(bent(between(stands, goal, step / steps)), looks);
+        const [start, before] = [stands, looks];
+        const now = once(() => unwound(bent(between(start, goal, step / steps)), before()));
+        looks = now;
         sways.push({
           from: step === 1 ? from : 0,
           there: Math.round(from + ((there - from) * step) / steps),
-          parts: looks,
+          get parts() {
+            return now();
+          },
         });
       }
       [stands, frame] = [goal, there];

@@ -31,7 +31,7 @@ const letter = shape({
 });
 
 /** A letter of sleep. */
-export const zzzzzzz = clip({ layers: [layer(letter, { upright: true })] });
+export const zzzzzzz = clip({ layers: [layer(letter, { upright: true, turn: -34 })] });
 
 /** Two letters rise from him, drift to the side and fade. */
 export const zzzzzzzz = clip({

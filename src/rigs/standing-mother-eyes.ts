@@ -7,6 +7,7 @@ const opening =
 interface Eye {
   brow: readonly [string, Look];
   lids: Readonly<Record<"open" | "half" | "closed", Look>>;
+  /** Close under the white: any lower it would give her bags under her eyes. */
   lash: Look;
   white: Look;
   back: readonly Look[];
@@ -23,7 +24,7 @@ export const left: Eye = {
     half: { x: -47.4, y: -7.4, scale: [0.341, 0.359], skew: [-0.6, -1.2] },
     closed: { x: -48.7, y: -7.8, scale: [0.369, 0.362], skew: [0, 0] },
   },
-  lash: { x: -11.8, y: 13.3, scale: [0.36, 0.353], skew: [-0.7, 179.3] },
+  lash: { x: -11.8, y: 10.6, scale: [0.36, 0.353], skew: [-0.7, 179.3] },
   white: { x: -42.3, y: -2, scale: [0.341, 0.337] },
   back: [
     { x: -48.3, y: -18.5, scale: [0.443, 0.449] },
@@ -41,7 +42,7 @@ const right: Eye = {
     half: { x: 47.9, y: -6.5, scale: [0.284, 0.354], skew: [-0.2, -178.8] },
     closed: { x: 50.1, y: -6.7, scale: [0.319, 0.361], skew: [0, 180] },
   },
-  lash: { x: 18.5, y: 13.6, scale: [0.295, 0.383], skew: [4.4, 1.7] },
+  lash: { x: 18.5, y: 10.9, scale: [0.295, 0.383], skew: [4.4, 1.7] },
   white: { x: 43.8, y: -1, scale: [0.285, 0.335], skew: [0, 180] },
   back: [{ x: 48.8, y: -17.4, scale: [0.368, 0.445], skew: [0, 180] }],
   iris: { x: 40.1, y: 1.3, scale: 0.348, skew: [0, 180] },
@@ -79,7 +80,6 @@ export function eye(
         at(9, down(side.lastDip)),
         at(10, down(0)),
       ),
-      layer("_21", side.lash),
       layer(
         "R_0789",
         open,
@@ -89,6 +89,7 @@ export function eye(
         at(10, { shows: last, ...standing }),
       ),
       layer("_52", { ...side.iris, ...gaze, mask: side.mask }),
+      layer("_21", side.lash),
       layer("_55", side.white),
       ...side.back.map((look) => layer("_54", look)),
     ],

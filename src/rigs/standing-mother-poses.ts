@@ -86,8 +86,12 @@ export const Mom_happy = standingMother.pose({
     0: () => {
       page.laughCount++;
     },
-    14: () => {
-      if (page.laughCount < 3 || page.currentStep.mhint.part("hint").currentLabel !== "h_asktub") return;
+    14: (clip) => {
+      if (page.laughCount < 3) {
+        clip.gotoAndPlay(0);
+        return;
+      }
+      if (page.currentStep.mhint.part("hint").currentLabel !== "h_asktub") return;
       stopSound(page.momlaughSND);
       stopSound(page.splashSND);
       page.laughCount = 0;

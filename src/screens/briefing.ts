@@ -77,7 +77,7 @@ const each = (layerOf: (briefing: Briefing) => Layer) =>
 /** What the next level is about: one frame a level, over a still picture of it. */
 export const LevelInstruction = clip({
   frames,
-  layers: [
+  layers: () => [
     ...briefingTopBar.map(before),
     before(layer("Symbol25copy", { name: "BtnStart", x: 731.2, y: 420.1 })),
     ...each(({ title }) => layer(...title)),

@@ -16,6 +16,7 @@ export type Part = string | Look | readonly [Look, ...Key[]] | null;
 
 type Parts<Slot extends string> = Partial<Record<Slot, Part>>;
 
+/** All that stands in layers is read when the pose is first shown: a getter can put off work until then. */
 export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
   parts?: Parts<Slot>;
   sway?: Sway<Slot> | readonly Sway<Slot>[];
@@ -44,10 +45,14 @@ export function figure<Slot extends string>(slots: Record<Slot, readonly [string
   return {
     slots,
     pose(pose) {
-      const { front = [], behind = [], before, order = names } = pose;
       const { frames, labels, scripts, bounds } = pose;
-      const parts = () => order.flatMap((slot) => [...(before?.[slot] ?? []), ...partLayer(slots, slot, pose)]);
-      return clip({ frames, labels, scripts, bounds, layers: () => [...front, ...parts(), ...behind] });
+      const layers = () => {
+        const { front = [], behind = [], before, order = names, parts, sway, names: called } = pose;
+        const own = { parts, sway, names: called };
+        const layersOf = (slot: Slot) => [...(before?.[slot] ?? []), ...partLayer(slots, slot, own)];
+        return [...front, ...order.flatMap(layersOf), ...behind];
+      };
+      return clip({ frames, labels, scripts, bounds, layers });
     },
     with(parts) {
       const others = { ...slots };

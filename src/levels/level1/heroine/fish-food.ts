@@ -81,7 +81,7 @@ const beforeBowl = figure({
     ...through([7, held], [11, held], [16, moved], [20, tapped], [26, moved], [30, tapped], [36, moved], [43, lifted]),
     { there: 46, parts: { tin: { alpha: 0 } } },
   ],
-}).layers;
+});
 
 const hanging = standingHeroine.places("rightHand", "leftHand", "rightForearm", "leftForearm", "rightArm", "leftArm");
 const lowered = {
@@ -90,24 +90,28 @@ const lowered = {
 };
 const comesDown = [{}, gone(0), at(47, {})] as const;
 
+const foodInAir = layer(
+  "food",
+  at(7, { x: 30, y: 58, turn: 15.5, still: 0 }),
+  to(16, { x: 34.2, y: 60, turn: 18.5 }),
+  to(20, { turn: 15.5 }),
+  at(20, { follows: 0, once: true }),
+  to(26, { turn: 18.5 }),
+  to(30, { turn: 15.5 }),
+  to(36, { turn: 18.5 }),
+);
+
 /** She feeds the fish; then the tin stands on the table again, the fish leaps, and she claps. */
 export const Babyfishfooddrop = standingHeroine.pose({
   frames: 56,
-  front: [
-    ...beforeBowl,
-    layer(
-      "food",
-      at(7, { x: 30, y: 58, turn: 15.5, still: 0 }),
-      to(16, { x: 34.2, y: 60, turn: 18.5 }),
-      to(20, { turn: 15.5 }),
-      at(20, { follows: 0, once: true }),
-      to(26, { turn: 18.5 }),
-      to(30, { turn: 15.5 }),
-      to(36, { turn: 18.5 }),
-    ),
-    layer("fishbowl", { x: 52.5, y: 121.1, scale: 1.273, pivot: [17, 0] }),
-    layer("Browntable", { x: 151.2, y: 291.8 }),
-  ],
+  get front() {
+    return [
+      ...beforeBowl.layers,
+      foodInAir,
+      layer("fishbowl", { x: 52.5, y: 121.1, scale: 1.273, pivot: [17, 0] }),
+      layer("Browntable", { x: 151.2, y: 291.8 }),
+    ];
+  },
   parts: {
     eyes: [
       { shows: "Eyefrontblink", follows: 0, once: true },

@@ -66,14 +66,15 @@ function cordTo({ x, y, turn }: Held) {
 
 const frames = 126;
 /** It stretches from frame to frame while the receiver moves. */
-const cord: Layer[] = way.slice(1).flatMap(([until, held], index) => {
-  const [from, before] = way[index];
-  const last = until === frames - 1 ? until : until - 1;
-  if (held === before) return shownOn(layer(cordTo(held)), [[from, last]], frames);
-  return Array.from({ length: until - from }, (_, step) =>
-    shownOn(layer(cordTo(receiverOn(from + step))), [[from + step, from + step]], frames),
-  );
-});
+const cord = (): Layer[] =>
+  way.slice(1).flatMap(([until, held], index) => {
+    const [from, before] = way[index];
+    const last = until === frames - 1 ? until : until - 1;
+    if (held === before) return shownOn(layer(cordTo(held)), [[from, last]], frames);
+    return Array.from({ length: until - from }, (_, step) =>
+      shownOn(layer(cordTo(receiverOn(from + step))), [[from + step, from + step]], frames),
+    );
+  });
 
 const reaching = leftReach({ elbow: [-82, 54], wrist: [-126, 82], hand: -45 });
 const holding = leftReach({ elbow: [-78, 66], wrist: [-106, 34], hand: -70 });
@@ -131,8 +132,9 @@ export const BabysittingPhone = phoning.pose({
     mouth: [{ shows: "lipsing1", still: 0 }, at(31, { follows: 0 }), at(113, { still: 0 })],
     legs: [{}, at(113, { shows: "babylegsitting" })],
   },
-  before: {
-    brother: [layer("Phonebox", box), ...cord, layer("_9", { x: box.x, y: box.y + 46, scale: 0.7, pivot: [85, 23.5] })],
+  get before() {
+    const shadow = layer("_9", { x: box.x, y: box.y + 46, scale: 0.7, pivot: [85, 23.5] });
+    return { brother: [layer("Phonebox", box), ...cord(), shadow] };
   },
   sway: [
     ...way.slice(1).map(([there, held]) => ({ there, parts: receiver(held) })),
