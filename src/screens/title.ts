@@ -4,7 +4,7 @@ import { mirrored } from "../words/look.ts";
 import { topBar } from "./topbar.ts";
 
 const ray =
-  "M0 -44Q3.500 -8 9 -9Q8 -3.500 44 0Q8 3.500 9 9Q3.500 8 0 44Q-3.500 8 -9 9Q-8 3.500 -44 0Q-8 -3.500 -9 -9Q-3.500 -8 0 -44Z";
+  "M0 -44Q1.500 -9 6 -6Q9 -1.500 44 0Q9 1.500 6 6Q1.500 9 0 44Q-1.500 9 -6 6Q-9 1.500 -44 0Q-9 -1.500 -6 -6Q-1.500 -9 0 -44Z";
 
 /** A star of light. */
 export const starring = clip({
