@@ -30,8 +30,8 @@ const letter = shape({
   fill: "rgba(0,102,153,0.702)",
 });
 
-/** A letter of sleep. */
-export const zzzzzzz = clip({ layers: [layer(letter, { upright: true, turn: -34 })] });
+/** A letter of sleep. It leans against the tilt in which it rises from Kobbi, so that it can be read. */
+export const zzzzzzz = clip({ layers: [layer(letter, { upright: true, turn: 34 })] });
 
 /** Two letters rise from him, drift to the side and fade. */
 export const zzzzzzzz = clip({
