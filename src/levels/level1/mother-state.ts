@@ -5,6 +5,9 @@ import { stateClip } from "../../words/states.ts";
 /** On her lap Kobbi has a wet mouth while she wants the napkin, and a clean one when she wants the rattle. */
 const asksAboutKobbi: Record<string, string> = { h_napkin: "vomit", h_rattle: "normal" };
 
+/** Her hand on Pemmi's hair is to be seen before Pemmi. */
+const caress = (label: string) => () => page.currentStep.momhand.gotoAndStop(label);
+
 /** The mother on her seat in the living room. */
 export const Mc_MomSitting1 = stateClip({
   states: [
@@ -21,6 +24,7 @@ export const Mc_MomSitting1 = stateClip({
       shows: "Mom_sitingnormalkobbi",
       name: "normalkobbi",
       enter: (mother) => {
+        page.currentStep.momhand.gotoAndStop(0);
         const look = asksAboutKobbi[page.currentStep.mhint.part("hint").currentLabel ?? ""];
         if (look) mother.part("normalkobbi").part("inbaby").gotoAndStop(look);
       },
@@ -37,8 +41,8 @@ export const Mc_MomSitting1 = stateClip({
     { label: "goforbath", shows: "Mom_sitinglip3" },
     { label: "sayno", shows: "Mom_sitinglip4" },
     { label: "think", shows: "Mom_sitingthink" },
-    { label: "pamper", shows: "Mom_sitingPemmiloving" },
-    { label: "pampertalk", shows: "Mom_sitinglip5" },
+    { label: "pamper", shows: "Mom_sitingPemmiloving", enter: caress("pamper") },
+    { label: "pampertalk", shows: "Mom_sitinglip5", enter: caress("pampertalk") },
   ],
   look: { turn: -3 },
   front: [

@@ -43,6 +43,8 @@ const swing = [
   layer("swingstand", { x: 68, y: 228.1, scale: 1.215 }),
 ];
 
+const mother = { x: 399.5, y: 220.5, scale: [-0.991, 0.991] } as const;
+
 /** The living room: Pemmi at the fish bowl, beside her mother or on the swing, and Kobbi in his crib. */
 export const Level1 = clip({
   layers: [
@@ -55,8 +57,9 @@ export const Level1 = clip({
     layer("Mask", { name: "gloves", x: 759.5, y: 440.5, scale: 0.88 }),
     layer("Mc_BabystanStp1", { name: "pemmi1", x: 649.2, y: 322, scale: 0.779 }),
     layer("Mc_Crib", { name: "crib", x: 232.3, y: 409.1, scale: 1.019 }),
+    layer("Mc_Momhand", { name: "momhand", ...mother }),
     layer("Mc_Babysitting1", { name: "pemmi2", x: 511.3, y: 234.6, scale: 0.444 }),
-    layer("Mc_MomSitting1", { name: "mom", x: 399.5, y: 220.5, scale: [-0.991, 0.991] }),
+    layer("Mc_MomSitting1", { name: "mom", ...mother }),
     layer("Mc_mo", { name: "mobile", x: 332.4, y: 252.8, scale: 1.158 }),
     ...swing,
     layer("milkbottle02", { name: "milk", x: 227.2, y: 209.3, scale: 1.2 }),

@@ -1,7 +1,7 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { farArm, type Hold, nearArm } from "../../../rigs/arm-moves.ts";
+import { type Hold, nearArm } from "../../../rigs/arm-moves.ts";
 import { motherWithBrother } from "../../../rigs/mother.ts";
 import { head, tipping } from "../../../rigs/sitting-mother-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
@@ -60,35 +60,6 @@ export const Mom_sitingmouthcleaning = motherWithBrother.pose({
       napkin.visible = true;
       page.showMHint("h_rattle");
       mom.gotoAndStop("normalkobbi");
-    },
-  }),
-});
-
-/** Pemmi sits before her arm: her hand lies on the top of Pemmi's head, where it is seen. */
-const onHerHair: Hold = { elbow: [-44, -28], wrist: [-62.3, -63.1], hand: -52 };
-const stroking = farArm(
-  onHerHair,
-  { there: 14, elbow: [-47, -30], wrist: [-71, -54], hand: -74 },
-  { there: 28, ...onHerHair },
-);
-
-/** She strokes Pemmi's hair three times. Then she has an idea for her. */
-export const Mom_sitingPemmiloving = motherWithBrother.pose({
-  frames: 29,
-  parts: {
-    ...stroking.parts,
-    farArm: { ...stroking.parts.farArm, shows: "mh5copy" },
-    eyes: "Bmomeye_side",
-    mouth: "mouthmcopy4aa",
-  },
-  sway: [...stroking.sways, { there: 14, back: 28, moves: { ...head({ turn: -5 }), nearHand: { up: 0.6 } } }],
-  scripts: repeatLoop({
-    count: "pamperCount",
-    test: 28,
-    times: 3,
-    then: (clip) => {
-      clip.stop();
-      page.currentStep.mom.gotoAndStop("pampertalk");
     },
   }),
 });

@@ -1,10 +1,11 @@
 import { at, clip, type Key, type Look, layer } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { farArm, type Hold, inLap, nearArm, onTummy, roundShoulder } from "../../../rigs/arm-moves.ts";
+import { inLap, nearArm, onTummy } from "../../../rigs/arm-moves.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
+import { promising } from "./caress.ts";
 import { end, full, small, speaking } from "./speech.ts";
 
 /** She looks at Pemmi while she talks to her, and ahead before and after. */
@@ -190,17 +191,7 @@ export const Mom_sitinglip4 = motherWithBrother.pose({
   sway: [...tells.sways, { there: 8, until: 84, back: 91, moves: head({ turn: -3.5, up: 0.5 }) }],
 });
 
-/** Her hand comes forward on the way, past her hair. */
-const passing: Hold = { elbow: [-50, -33], wrist: [-40, -55], hand: 40 };
-const promises = farArm(
-  roundShoulder,
-  { there: 4, ...passing },
-  { there: 8, elbow: [-52, -38], wrist: [-74, -72], hand: -20 },
-  { from: 84, there: 88, ...passing },
-  { there: 91, ...roundShoulder },
-);
-
-/** She promises Pemmi a special bath, with flowers, milk and lots of toys, and her hand shows how fine it will be. */
+/** She promises Pemmi a special bath, with flowers, milk and lots of toys, her hand on Pemmi's hair. */
 export const Mom_sitinglip5 = motherWithBrother.pose({
   ...dialogue({
     frames: 92,
@@ -217,11 +208,11 @@ export const Mom_sitinglip5 = motherWithBrother.pose({
     },
   }),
   parts: {
-    ...promises.parts,
+    ...promising.parts,
     mouth: talking("lipsing", { until: 84, look: speaking }),
     eyes: looksAside(84, 91),
   },
-  sway: [...promises.sways, { there: 8, until: 84, back: 91, moves: head({ turn: -5 }) }],
+  sway: [...promising.sways, { there: 8, until: 84, back: 91, moves: head({ turn: -5 }) }],
 });
 
 const refusing = nearArm({ elbow: [56, -26], wrist: [64, -62], hand: 0 });

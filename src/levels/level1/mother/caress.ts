@@ -1,0 +1,70 @@
+import { gone } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { farArm, type Hold, roundShoulder } from "../../../rigs/arm-moves.ts";
+import { motherWithBrother } from "../../../rigs/mother.ts";
+import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { repeatLoop } from "../../../words/scripts.ts";
+import { stateClip } from "../../../words/states.ts";
+
+const onHerHair: Hold = { elbow: [-44, -28], wrist: [-62.3, -63.1], hand: -58 };
+const atHerTemple: Hold = { elbow: [-47, -28], wrist: [-71, -53], hand: -76 };
+const stroking = farArm(onHerHair, { there: 14, ...atHerTemple }, { there: 28, ...onHerHair });
+
+/** She strokes Pemmi's hair three times. Then she has an idea for her. */
+export const Mom_sitingPemmiloving = motherWithBrother.pose({
+  frames: 29,
+  parts: {
+    ...stroking.parts,
+    farArm: { ...stroking.parts.farArm, shows: "mh5copy" },
+    eyes: "Bmomeye_side",
+    mouth: "mouthmcopy4aa",
+  },
+  sway: [...stroking.sways, { there: 14, back: 28, moves: { ...head({ turn: -5 }), nearHand: { up: 0.6 } } }],
+  scripts: repeatLoop({
+    count: "pamperCount",
+    test: 28,
+    times: 3,
+    then: (clip) => {
+      clip.stop();
+      page.currentStep.mom.gotoAndStop("pampertalk");
+    },
+  }),
+});
+
+/** Between Pemmi and Kobbi, where her hand looks the same before them and behind them. */
+const between: Hold = { elbow: [-50, -33], wrist: [-40, -55], hand: 0 };
+const comforting = (leaves: number) =>
+  farArm(
+    onHerHair,
+    { there: 8, ...atHerTemple },
+    { from: leaves, there: leaves + 4, ...between },
+    { there: leaves + 7, ...roundShoulder },
+  );
+
+/** Her arm while she promises Pemmi a bath that she will love. */
+export const promising = comforting(84);
+
+/** By then she has talked three times, and her hand leaves. */
+const talked = 172;
+const whileTalking = comforting(talked);
+
+// Pemmi sits before her mother, but her mother's hand lies on Pemmi's hair: here it is once more, by itself.
+export const strokinghand = motherWithBrother.pose({
+  frames: 29,
+  order: ["farHand"],
+  parts: stroking.parts,
+  sway: stroking.sways,
+  scripts: { 28: (hand) => hand.gotoAndPlay(0) },
+});
+export const comfortinghand = motherWithBrother.pose({
+  frames: talked + 9,
+  order: ["farHand"],
+  parts: { farHand: [whileTalking.parts.farHand, gone(talked + 4)] },
+  sway: whileTalking.sways,
+});
+
+/** The mother's hand before Pemmi. It goes where she goes. */
+export const Mc_Momhand = stateClip({
+  states: [{}, { label: "pamper", shows: "strokinghand" }, { label: "pampertalk", shows: "comfortinghand" }],
+  look: { turn: -3 },
+});
