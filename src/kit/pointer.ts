@@ -26,6 +26,8 @@ export interface PointerEvents {
 export class Pointer {
   x = 0;
   y = 0;
+  /** A finger is nowhere between its touches; a mouse always points somewhere. */
+  finger = false;
   private readonly stage: Stage;
   private pressed?: Node;
   private under?: Node;

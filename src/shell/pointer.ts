@@ -17,12 +17,14 @@ export function followPointer(canvas: HTMLCanvasElement, pointer: Pointer): void
   canvas.addEventListener("pointerdown", (event) => {
     if (event.button !== 0) return;
     leading = event.pointerId;
+    pointer.finger = event.pointerType === "touch";
     // So the press is followed also where it leaves the stage.
     canvas.setPointerCapture(event.pointerId);
     pointer.press(...onStage(event));
   });
   canvas.addEventListener("pointermove", (event) => {
     if (isOther(event)) return;
+    pointer.finger = event.pointerType === "touch";
     pointer.move(...onStage(event));
     canvas.parentElement!.style.cursor = pointer.cursor;
   });

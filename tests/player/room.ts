@@ -28,6 +28,7 @@ export async function openRoom(world: World) {
     game,
     tap(x: number, y: number) {
       const { pointer } = game.stage;
+      pointer.finger = true;
       pointer.move(x, y);
       pointer.press(x, y);
       pointer.release(x, y);

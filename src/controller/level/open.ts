@@ -42,7 +42,7 @@ export function openLevel({ stage, root, world }: Game, number: number, finished
   setUp(scene, rules);
 
   const move = (event: PointerEvent) => {
-    movePointerHand(event);
+    movePointerHand(event, stage.pointer.finger);
     follow(event);
     rules.moves?.(event, scene);
   };

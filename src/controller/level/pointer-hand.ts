@@ -2,10 +2,14 @@ import type { Point } from "../../kit/spot.ts";
 import { page } from "../../page/record.ts";
 import { state } from "../state.ts";
 
-/** Where there is a mouse, a big hand takes the cursor's place. */
-export function movePointerHand({ x, y }: Point): void {
+/** Where there is a mouse, a big hand takes the cursor's place. After a touch it would stay behind. */
+export function movePointerHand({ x, y }: Point, finger: boolean): void {
   if (page.isMobile || !state.showHand) return;
   const { bighand } = page.currentStep;
+  if (finger) {
+    bighand.visible = false;
+    return;
+  }
   bighand.x = x;
   bighand.y = y;
   bighand.takesTaps = false;

@@ -84,6 +84,9 @@ describe("carrying", () => {
     tap("mom.mhit");
     pointer.move(360, 220);
     expect([scene.Dmilk.x, scene.bighand.x, scene.bighand.visible]).toEqual([-300, 360, true]);
+    pointer.finger = true;
+    pointer.move(365, 220);
+    expect(scene.bighand.visible, "nothing points where a finger was").toBe(false);
   });
 });
 
