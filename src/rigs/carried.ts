@@ -18,9 +18,9 @@ const cradled = { x: -1.5, y: 16, scale: 0.7 };
 const [, eyes] = lyingBrother.slots.upperEye;
 const eyesCarried = {
   ...eyes,
-  x: cradled.x + 0.7 * (eyes.x ?? 0),
-  y: cradled.y + 0.7 * (eyes.y ?? 0),
-  scale: 0.7 * 0.58,
+  x: cradled.x + cradled.scale * (eyes.x ?? 0),
+  y: cradled.y + cradled.scale * (eyes.y ?? 0),
+  scale: cradled.scale * Number(eyes.scale),
 };
 
 /** Kobbi as he is carried: calm, and crying. */
