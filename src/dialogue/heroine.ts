@@ -5,9 +5,9 @@ const large = { x: 1.1, y: -1.5, scale: 1, skew: [0, 180] } as const;
 
 /** What Pemmi says in levels 1 to 3. */
 export const texbpemmi = speech([
-  { rows: ["Mommy, my fish can jump!", "Please come and see it!"], bubble: large },
+  { rows: ["Mommy, my fish", "can jump! Please", "come and see it!"], bubble: large },
   { rows: ["Not now, Mommy.", "Wait!"] },
-  { rows: ["No! I don't want", "a bath now, Mommy!"] },
+  { rows: ["No! I don't want a", "bath now, Mommy!"] },
   { rows: ["I don't like that", "boring bath!"] },
   { rows: ["Oh, these flowers", "smell so good!"] },
   {
@@ -17,7 +17,10 @@ export const texbpemmi = speech([
   { rows: ["Look, Mommy! My", "fizzy ball is so big!"], bubble: large },
   { rows: ["Look, I found a fish", "in my ball!"] },
   { rows: ["Yes, Mom!"] },
-  { rows: ["Wow, my fish can jump!", "I must show it to Mommy!"], bubble: { x: 17.8, y: 15.2, scale: [0.85, 0.83] } },
+  {
+    rows: ["Wow, my fish can", "jump! I must show", "it to Mommy!"],
+    bubble: { x: 17.8, y: 15.2, scale: [0.85, 0.83] },
+  },
   { rows: ["Hello, Kobbi!"] },
   { rows: ["Wow!"] },
   { rows: ["Kitty, please don't", "drink my bath!"] },

@@ -9,7 +9,7 @@ export const texbmomcopy = speech(
   [
     { rows: ["A little later,", "my darling!"], bubble: small },
     {
-      rows: ["Wait a moment, sweetheart.", "Kobbi made a little mess!"],
+      rows: ["Wait a moment,", "sweetheart. Kobbi", "made a little mess!"],
       bubble: { x: -19.8, y: 8.2, scale: [0.65, 0.62] },
     },
     { rows: ["Get ready for", "your bath!"], bubble: { ...small, scale: 0.6 } },

@@ -63,7 +63,7 @@ export interface Line {
 
 /** The plain middle of the bubble picture, before it is scaled: where the words stand. */
 const room = { x: -4, y: -17, width: 294, height: 98 };
-const largest = 34;
+const largest = 42;
 
 /**
  * What a character says in a stretch of the story: one line a frame, over the speech bubble.
