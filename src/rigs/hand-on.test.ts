@@ -28,7 +28,7 @@ describe("a repeated animation hands the story on after its last pass", () => {
     ["Mom_sitinghappy", { currentLevel: 2, laughCount: 2 }, 29, undress],
     ["Mom_sitingloving", {}, 57, ["h_milk at 0,0,1", "mom normalkobbi"]],
     ["Mom_sitingloving", { currentLevel: 2 }, 85, ["no kobbihappySND", "mom1 helptalk"]],
-    ["Mom_happy", { currentLevel: 3 }, 45, ["no momlaughSND", "no splashSND", "Pemmi feeltalk", "mom2 normal"]],
+    ["Mom_happy", { currentLevel: 3 }, 43, ["no momlaughSND", "no splashSND", "Pemmi feeltalk", "mom2 normal"]],
   ])("%s with %o after %i frames", (name, before, frames, expected) => {
     Object.assign(page, before);
     const { tick } = play(name);
