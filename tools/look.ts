@@ -19,7 +19,6 @@ const { values, positionals } = parseArgs({
   options: {
     frames: { type: "string" },
     ticks: { type: "string" },
-    tick: { type: "string" },
     tap: { type: "string", multiple: true, default: [] },
     scale: { type: "string" },
     background: { type: "string", default: "#dff3f5" },
@@ -69,10 +68,9 @@ async function lookAtMoods(character: string) {
 }
 
 function optionsGiven(): LookOptions {
-  const ticks = values.ticks ?? values.tick;
   return {
     frames: values.frames ? framesOf(values.frames) : undefined,
-    ticks: ticks === undefined ? undefined : Number(ticks),
+    ticks: values.ticks ? Number(values.ticks) : undefined,
     taps: values.tap.map((text) => {
       const [x, y] = text.split(",").map(Number);
       return { x, y };

@@ -4,7 +4,6 @@ import { parseArgs } from "node:util";
 process.env.UV_THREADPOOL_SIZE ??= "8";
 const { cutPictures, showBoxes } = await import("./pictures/run.ts");
 const { cutPagePictures } = await import("./pictures/page.ts");
-
 const { Memory } = await import("./pictures/memory.ts");
 
 const { positionals, values } = parseArgs({ allowPositionals: true, options: { boxes: { type: "boolean" } } });

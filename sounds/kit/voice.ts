@@ -119,13 +119,8 @@ export interface Melody {
   seed?: number;
 }
 
-/** Says sounds of speech to a melody. */
-export function say(person: Person, text: string, { pitch, level = [[0, 1]], seed = 1 }: Melody): Samples {
-  const said = spoken(text);
-  const random = new Random(seed);
-  const folds = new Folds(person.soft);
-  const mouth = Array.from({ length: 5 }, () => new Resonance());
-  const teeth = new Filter("band", 1);
+/** How the mouth, the nose and the breath go from sound to sound. */
+function movements(said: Spoken[]) {
   const tones = [0, 1, 2].map((tone) => gliding(said, ({ phone }) => phone.tones[tone], slow));
   const nose = gliding(
     said,
@@ -144,6 +139,17 @@ export function say(person: Person, text: string, { pitch, level = [[0, 1]], see
     ({ phone }) => phone.hiss?.pitch ?? 5000,
     () => 0.01,
   );
+  return { tones, nose, voiced, breath, hiss, hissPitch };
+}
+
+/** Says sounds of speech to a melody. */
+export function say(person: Person, text: string, { pitch, level = [[0, 1]], seed = 1 }: Melody): Samples {
+  const said = spoken(text);
+  const { tones, nose, voiced, breath, hiss, hissPitch } = movements(said);
+  const random = new Random(seed);
+  const folds = new Folds(person.soft);
+  const mouth = Array.from({ length: 5 }, () => new Resonance());
+  const teeth = new Filter("band", 1);
   const melody = curve(pitch);
   const loud = curve(level);
   const seconds = said.at(-1)!.to + 0.05;

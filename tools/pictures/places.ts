@@ -1,4 +1,5 @@
 import type { Look } from "../../src/kit/definition.ts";
+import type { Library } from "../../src/kit/library.ts";
 import type { Matrix } from "../../src/kit/spot.ts";
 import type { Stay, Track } from "../../src/kit/track.ts";
 import type { Game } from "../game.ts";
@@ -16,20 +17,8 @@ export interface Place {
 export async function placeFinder({ load, library }: Game) {
   const { multiply, identity } = await load<typeof import("../../src/kit/spot.ts")>("/src/kit/spot.ts");
   const { leavesToDrawing } = await load<typeof import("../../src/library/held.ts")>("/src/library/held.ts");
-  const within = new Map<string, Set<string>>();
-
-  function holds(clip: string, picture: string): boolean {
-    let all = within.get(clip);
-    if (!all) {
-      all = new Set(library.wants(clip));
-      within.set(clip, all);
-      for (const child of [...all]) {
-        holds(child, picture);
-        for (const deeper of within.get(child) ?? []) all.add(deeper);
-      }
-    }
-    return all.has(picture);
-  }
+  const holds = containment(library);
+  const users = usersOf(library);
 
   function search(track: Track, frame: number, shown: boolean, matrix: Matrix, picture: string, found: Place[]) {
     for (const { layer, stays } of track.lanes) {
@@ -50,23 +39,9 @@ export async function placeFinder({ load, library }: Game) {
     }
   }
 
-  const users = new Map<string, string[]>();
-  for (const name of library.names) {
-    for (const shown of library.wants(name)) users.set(shown, [...(users.get(shown) ?? []), name]);
-  }
-
-  /** Clips built from the same parts, the most alike first: other poses of the same figure. */
-  function poses(clip: string): string[] {
-    const parts = new Set(library.wants(clip));
-    const alike = library.names
-      .map((name) => ({ name, common: library.wants(name).filter((part) => parts.has(part)).length }))
-      .filter(({ common }) => common > 1);
-    return alike.sort((a, b) => b.common - a.common).map(({ name }) => name);
-  }
-
   return {
     holds,
-    poses,
+    poses: (clip: string) => posesLike(clip, library),
     /** Whether no clip counts on the picture's size. */
     isFree: (picture: string) =>
       (users.get(picture) ?? []).every((name) => {
@@ -82,6 +57,41 @@ export async function placeFinder({ load, library }: Game) {
       return shown.length ? shown : found;
     },
   };
+}
+
+/** Whether a clip shows a picture, however deep inside. */
+function containment(library: Library) {
+  const within = new Map<string, Set<string>>();
+  return function holds(clip: string, picture: string): boolean {
+    let all = within.get(clip);
+    if (!all) {
+      all = new Set(library.wants(clip));
+      within.set(clip, all);
+      for (const child of [...all]) {
+        holds(child, picture);
+        for (const deeper of within.get(child) ?? []) all.add(deeper);
+      }
+    }
+    return all.has(picture);
+  };
+}
+
+/** Which clips show a thing themselves. */
+function usersOf(library: Library): Map<string, string[]> {
+  const users = new Map<string, string[]>();
+  for (const name of library.names) {
+    for (const shown of library.wants(name)) users.set(shown, [...(users.get(shown) ?? []), name]);
+  }
+  return users;
+}
+
+/** Clips built from the same parts, the most alike first: other poses of the same figure. */
+function posesLike(clip: string, library: Library): string[] {
+  const parts = new Set(library.wants(clip));
+  const alike = library.names
+    .map((name) => ({ name, common: library.wants(name).filter((part) => parts.has(part)).length }))
+    .filter(({ common }) => common > 1);
+  return alike.sort((a, b) => b.common - a.common).map(({ name }) => name);
 }
 
 /** How a layer stands on the frame; then each other thing that it shows, and each other place of the picture itself. */

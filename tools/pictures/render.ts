@@ -1,6 +1,6 @@
 import { type RenderedImage, Resvg, renderAsync } from "@resvg/resvg-js";
 import type { Sheet } from "../sheets/sheet.ts";
-import { type Element, elements, writeXml } from "../sheets/xml.ts";
+import { type Element, elements, svgText, writeXml } from "../sheets/xml.ts";
 
 /** Plain pixels: red, green, blue and opacity. */
 export interface Pixels {
@@ -18,17 +18,9 @@ export interface Frame {
 
 /** The part of a drawing that lies in a frame, `zoom` pixels to a unit. */
 export function svgOf(sheet: Sheet, element: Element, { left, top, width, height }: Frame, zoom = 1): string {
-  return writeXml({
-    tag: "svg",
-    attributes: {
-      xmlns: "http://www.w3.org/2000/svg",
-      "xmlns:xlink": "http://www.w3.org/1999/xlink",
-      viewBox: `${left} ${top} ${width} ${height}`,
-      width: String(width * zoom),
-      height: String(height * zoom),
-    },
-    children: [{ tag: "defs", attributes: {}, children: usedDefs(sheet, element) }, element],
-  });
+  const defs = { tag: "defs", attributes: {}, children: usedDefs(sheet, element) };
+  const size = { width: width * zoom, height: height * zoom };
+  return svgText({ x: left, y: top, width, height }, size, [defs, element]);
 }
 
 const options = { font: { loadSystemFonts: false } };

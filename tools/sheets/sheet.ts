@@ -2,20 +2,13 @@ import { existsSync, readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import { borrow } from "./borrow.ts";
 import { outline } from "./lettering.ts";
-import { type Element, elements, parseXml, writeXml } from "./xml.ts";
+import { type Box, type Element, elements, parseXml, svgText } from "./xml.ts";
 
 /** A drawing sheet with its words as outlines and the shared colours at hand. */
 export interface Sheet {
   name: string;
   root: Element;
   defs: Element[];
-}
-
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
 }
 
 const artFolder = new URL("../../art/", import.meta.url);
@@ -56,16 +49,7 @@ export function viewBox(sheet: Sheet): Box {
 /** Draws elements of a sheet: the piece `box` of its coordinates, `scale` pixels to a unit. */
 export function drawElements(sheet: Sheet, drawn: Element[], box: Box, scale: number, background?: string) {
   const [width, height] = [Math.ceil(box.width * scale), Math.ceil(box.height * scale)];
-  const svg = writeXml({
-    tag: "svg",
-    attributes: {
-      xmlns: "http://www.w3.org/2000/svg",
-      "xmlns:xlink": "http://www.w3.org/1999/xlink",
-      viewBox: `${box.x} ${box.y} ${width / scale} ${height / scale}`,
-      width: String(width),
-      height: String(height),
-    },
-    children: [...sheet.defs, ...drawn],
-  });
+  const shown = { x: box.x, y: box.y, width: width / scale, height: height / scale };
+  const svg = svgText(shown, { width, height }, [...sheet.defs, ...drawn]);
   return new Resvg(svg, { background, font: { loadSystemFonts: false } }).render();
 }

@@ -46,6 +46,28 @@ export function writeXml(element: Element | string): string {
   return `<${element.tag}${attributes.join("")}>${element.children.map(writeXml).join("")}</${element.tag}>`;
 }
 
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** A whole SVG file that shows the piece `box` of a drawing, `size` pixels large. */
+export function svgText(box: Box, size: { width: number; height: number }, children: Element[]): string {
+  return writeXml({
+    tag: "svg",
+    attributes: {
+      xmlns: "http://www.w3.org/2000/svg",
+      "xmlns:xlink": "http://www.w3.org/1999/xlink",
+      viewBox: `${box.x} ${box.y} ${box.width} ${box.height}`,
+      width: String(size.width),
+      height: String(size.height),
+    },
+    children,
+  });
+}
+
 export function elements(parent: Element): Element[] {
   return parent.children.filter((child) => typeof child !== "string");
 }
