@@ -39,7 +39,7 @@ const robe = layer("_254", { x: -37.5, y: -52.5, scale: 0.5 });
 
 /** The bathrobe, in the room and as it is carried. */
 export const dresst = prop({
-  frames: [{ shows: [robe, layer("shadow000", { x: 1, y: 52, scale: [0.5, 0.4] })] }, {}],
+  frames: [{ shows: [robe, layer("shadow000", { x: 1, y: 52, scale: [0.5, 0.4], alpha: 0.5 })] }, {}],
 });
 export const dresst_p = dragTwin(robe);
 
