@@ -9,18 +9,18 @@ const place = { x: 411, y: 126.1, scale: 0.108 };
 
 const rows = { left: 193, right: 639, pitch: 23.36, size: 18 };
 const wishes = [
-  "Pemmi is little, and she has many wishes. When she",
-  "wants something, a bubble shows you what it is. Tap",
-  "that thing to pick it up, then tap the place where it",
-  "belongs. If you don't know what to do, a small hand",
-  "points and shows you the way.",
+  "Pemmi is still little, and she has many wishes. When she",
+  "longs for something, a bubble shows you what it is. Tap",
+  "that thing to pick it up, and then tap the place where it",
+  "belongs. If you are not sure, a kind little hand will show",
+  "you the way.",
 ];
 const patience = [
   "Pemmi can't wait for very long. First she looks around,",
   "then she frowns, and in the end she cries. Give her what",
-  "she wishes for, and soon she laughs again. When all her",
-  "wishes have come true, a new day of play begins for",
-  "you both. Have fun!",
+  "she is wishing for, and she will laugh again. When all of",
+  "her wishes have come true, a new adventure is waiting.",
+  "Have fun!",
 ];
 
 const skin = (from: string, to: string): Outline => ({
