@@ -10,7 +10,7 @@ import { end, full, small, speaking } from "./speech.ts";
 
 const atEar: Hold = { elbow: [64, -38], wrist: [54, -77], hand: -16 };
 /** How she holds the phone at her ear: its long side along her hand. */
-const calling = (hold: Hold): Look => ({ ...inHand(hold, 17), turn: hold.hand - 64, scale: 1.3 });
+const calling = (hold: Hold): Look => ({ ...inHand(hold, 17), turn: hold.hand - 64, scale: 1.5 });
 const call = nearArm(atEar);
 const gripping = "mh2copyggggg";
 
