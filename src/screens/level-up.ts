@@ -33,6 +33,16 @@ export const Symbol90 = clip({
 const round = (radius: number) =>
   `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
 
+/** Warm light behind her. */
+const red = {
+  circle: [0, 0, 132],
+  stops: [
+    [0, "#ff8a9c"],
+    [0.55, "#f4527a"],
+    [1, "#dd2f62"],
+  ],
+} as const;
+
 /** The panel: Pemmi rejoices in its round window. */
 export const Symbol62 = clip({
   layers: [
@@ -50,7 +60,7 @@ export const Symbol62 = clip({
     }),
     layer("palet", { x: 235.7, y: 65.6, scale: 1.2, turn: 0.4 }),
     layer(shape({ d: round(132), stroke: "#5a0f24", width: 1.5 }), { x: 428.2, y: 261.2 }),
-    layer(shape({ d: round(132), fill: "#f0476e" }), { x: 428.2, y: 261.2 }),
+    layer(shape({ d: round(132), fill: red }), { x: 428.2, y: 261.2 }),
   ],
 });
 

@@ -115,13 +115,22 @@ const gold = (from: number, to: number) => ({
   ] as const,
 });
 
-/** The stand on which the dress hung. */
+/** The stand on which the dress hung: a heart, a pole and a round foot look out from behind the lettering. */
 const stand = [
-  layer(shape({ d: "M-6 0A6 6 0 1 0 6 0A6 6 0 1 0 -6 0Z", fill: gold(-6, 6) }), { x: 152, y: 95 }),
-  layer(shape({ d: "M0 0C6 2 9 -1 9 -5", stroke: "#d9a550", width: 3, cap: "round" }), { x: 154, y: 106 }),
-  layer(shape({ d: "M0 0C-6 2 -9 -1 -9 -5", stroke: "#d9a550", width: 3, cap: "round" }), { x: 150, y: 106 }),
-  layer(shape({ d: "M-3 0H3V216H-3Z", fill: gold(-3, 3) }), { x: 152, y: 100 }),
-  layer(shape({ d: "M-17 9C-16 2 -7 0 0 0C7 0 16 2 17 9Z", fill: gold(-17, 17) }), { x: 152, y: 314.5 }),
+  layer(
+    shape({ d: "M0 9C-13 -1 -10 -11 -5 -11C-2 -11 0 -8 0 -6C0 -8 2 -11 5 -11C10 -11 13 -1 0 9Z", fill: "#ff9fc0" }),
+    {
+      x: 152,
+      y: 97,
+    },
+  ),
+  layer(shape({ d: "M-3 0H3V212H-3Z", fill: gold(-3, 3) }), { x: 152, y: 103 }),
+  layer(shape({ d: "M-15 -2C-8 -6 0 -7 6 -6", stroke: "#fff6dc", width: 2, cap: "round" }), { x: 152, y: 318 }),
+  layer(shape({ d: "M-28 6C-28 -3 -14 -9 0 -9C14 -9 28 -3 28 6Z", fill: gold(-28, 28) }), { x: 152, y: 317.5 }),
+  layer(shape({ d: "M-34 0A34 4.500 0 1 0 34 0A34 4.500 0 1 0 -34 0Z", fill: "rgba(90,60,130,0.25)" }), {
+    x: 154,
+    y: 324,
+  }),
 ];
 
 /** The end: Pemmi dances in her room. */
