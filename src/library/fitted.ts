@@ -1,7 +1,7 @@
 import { clip, type LayerOptions, type Look, layer } from "../kit/definition.ts";
 
 /** Another clip, fitted for a place where it is needed again. */
-const fitted = (shows: string, look: Look & LayerOptions) => clip({ layers: [layer(shows, look)] });
+const fitted = (shows: string, look: Look & LayerOptions) => clip({ layers: () => [layer(shows, look)] });
 
 // Things as the player carries them
 export const milkbottle02copy = fitted("Milk_bottle", { x: -0.8, y: -1.8, scale: 0.114 });

@@ -8,7 +8,7 @@ function bobbing(shows: string, [there, back]: Point, rest: Point, turn: Point, 
   const first = pivot ? { x, y, pivot } : { x, y };
   return clip({
     frames: there + back + 1,
-    layers: [layer(shows, first, to(there, { x: turn[0], y: turn[1] }), to(there + back, { x, y }))],
+    layers: () => [layer(shows, first, to(there, { x: turn[0], y: turn[1] }), to(there + back, { x, y }))],
   });
 }
 

@@ -14,9 +14,11 @@ export const leavesToDrawing = (definition: ClipDefinition) => leftToDrawing.get
 
 /** A small clip that holds one picture, so that figures can place, turn and swap it as one part. Without x and y it lies where it was drawn. */
 export function held(picture: string, { frames = 1, until, ...look }: Holding = {}): ClipDefinition {
-  const { x = 0, y = 0, scale = 1 } = drawnPlace(picture) ?? {};
-  const end = until === undefined ? [] : [gone(until)];
-  const definition = clip({ frames, layers: [layer(picture, { x, y, scale, ...look }, ...end)] });
+  const layers = () => {
+    const { x = 0, y = 0, scale = 1 } = drawnPlace(picture) ?? {};
+    return [layer(picture, { x, y, scale, ...look }, ...(until === undefined ? [] : [gone(until)]))];
+  };
+  const definition = clip({ frames, layers });
   if (look.x === undefined) leftToDrawing.set(definition, look.scale === undefined ? "size and place" : "place");
   return definition;
 }

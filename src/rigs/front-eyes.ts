@@ -57,17 +57,20 @@ const glance: readonly (readonly [number, number, number])[] = [
 /** The heroine's two eyes, seen from the front: they blink soon after the start of each loop. */
 export function frontEyes(eyes: FrontEyes): ClipDefinition {
   const { frames = eyes.glances ? 73 : 40, maskFrom = eyes.glances ? 16 : undefined, only } = eyes;
-  const mask = maskFrom === undefined ? undefined : maskOf(maskFrom);
-  const layers = [
-    ...(eyes.tears ? tears : []),
-    browLayer(eyes),
-    ...lidLayers(eyes),
-    ...lashLayers(eyes),
-    ...irisLayers(eyes).map((iris) => ({ ...iris, mask })),
-    layer("_16", { x: -47.7, y: -13.6, scale: 0.354 }),
-    layer("_16", { x: 41.3, y: -13.8, scale: 0.354, skew: [0, 180] }),
-  ];
-  return clip({ frames, layers: only ? layers.map((child) => shownOn(child, only, frames)) : layers });
+  const layers = () => {
+    const mask = maskFrom === undefined ? undefined : maskOf(maskFrom);
+    const all = [
+      ...(eyes.tears ? tears : []),
+      browLayer(eyes),
+      ...lidLayers(eyes),
+      ...lashLayers(eyes),
+      ...irisLayers(eyes).map((iris) => ({ ...iris, mask })),
+      layer("_16", { x: -47.7, y: -13.6, scale: 0.354 }),
+      layer("_16", { x: 41.3, y: -13.8, scale: 0.354, skew: [0, 180] }),
+    ];
+    return only ? all.map((child) => shownOn(child, only, frames)) : all;
+  };
+  return clip({ frames, layers });
 }
 
 const tears = [

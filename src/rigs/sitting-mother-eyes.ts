@@ -83,7 +83,7 @@ export function sittingEyes({ frames = 40, left = [0, 0], right = left, brows = 
   const lashes = { x: 30.7, y: 20.2 };
   return clip({
     frames,
-    layers: [
+    layers: () => [
       brow(0, brows.left),
       brow(1, brows.right),
       layer("Symbol81", lashes, gone(6), at(9, lashes)),

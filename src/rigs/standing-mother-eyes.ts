@@ -70,7 +70,7 @@ export function eye(
   const [last, standing] = lowered ?? ["R_0789", open];
   return clip({
     frames,
-    layers: [
+    layers: () => [
       layer(
         brow,
         rest,

@@ -7,9 +7,10 @@ const isOne = (drawing: Drawing): drawing is readonly [string, Look] => typeof d
 
 /** Drawings of one part by frame. Such a clip is never played: a pose holds it still on the frame that it wants. */
 export function drawings(frames: number, chosen: Readonly<Record<number, Drawing>>): ClipDefinition {
-  const layers = Object.entries(chosen).flatMap(([frame, drawing]) =>
-    (isOne(drawing) ? [layer(...drawing)] : drawing).map((child) => onlyOn(child, Number(frame), frames)),
-  );
+  const layers = () =>
+    Object.entries(chosen).flatMap(([frame, drawing]) =>
+      (isOne(drawing) ? [layer(...drawing)] : drawing).map((child) => onlyOn(child, Number(frame), frames)),
+    );
   return clip({ frames, layers });
 }
 

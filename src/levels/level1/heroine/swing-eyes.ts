@@ -38,7 +38,7 @@ function swingEye({ frames = 40, brow: shown, over, under, iris, sobs }: SwingEy
   const browLayer = Array.isArray(shown) ? swapped(shown) : (shown as Layer);
   return clip({
     frames,
-    layers: [
+    layers: () => [
       ...(sobs ? [tear] : []),
       browLayer,
       ...overLid(over),

@@ -47,7 +47,7 @@ function eye(side: Eye, [x, y]: Point, scale: Look["scale"], [middleX, middleY]:
   const brow = side.brow.y ?? 0;
   return clip({
     frames: 40,
-    layers: [
+    layers: () => [
       layer("_350", side.brow, at(4, { y: brow + 1.6 }), at(7, { y: brow })),
       ...tears,
       layer("_349", side.open, at(4, { shows: "_352", ...side.closed }), at(7, { shows: "_349", ...side.open })),
