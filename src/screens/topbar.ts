@@ -3,10 +3,10 @@ import type { Scripts } from "../words/scripts.ts";
 
 /** The five buttons, at the same places on every screen and in every level. The briefing has its own pictures of them. */
 const topBarOf = (social: string, video: string, fullScreen: string, logo: string, more: string) => [
-  layer(social, { name: "BtnFacebook", x: 38.8, y: 35 }),
-  layer(video, { name: "BtnYouTube", x: 114.7, y: 35.1 }),
+  layer(video, { name: "BtnYouTube", x: 114.7, y: 35.1, pivot: [0.1, 0.1] }),
   layer(fullScreen, { name: "fullScreenBtn", x: 190.3, y: 35 }),
-  layer(logo, { name: "BtnQVG", button: true, x: 650.1, y: 35.1, scale: 0.9 }),
+  layer(logo, { name: "BtnQVG", button: true, x: 650.1, y: 35.1, scale: 0.9, pivot: [0.1, 0.1] }),
+  layer(social, { name: "BtnFacebook", x: 38.8, y: 35 }),
   layer(more, { name: "moreBtn", x: 48.8, y: 433.8, scale: [0.741, 0.733] }),
 ];
 
