@@ -1,4 +1,5 @@
 import type { Points } from "./curve.ts";
+import { Random } from "./random.ts";
 import type { Samples } from "./tape.ts";
 import { type Person, say } from "./voice.ts";
 
@@ -17,18 +18,21 @@ export function laugh(person: Person, { vowels, beat, pitch, seed = 1 }: Laughte
   const pulses = vowels.split(/\s+/);
   const curve: Points = [];
   const words: string[] = [];
+  const random = new Random(seed);
   for (const [index, vowel] of pulses.entries()) {
     const way = index / Math.max(1, pulses.length - 1);
-    const top = pitch[0] + (pitch[1] - pitch[0]) * way;
+    const top = (pitch[0] + (pitch[1] - pitch[0]) * way) * (1 + 0.05 * random.wobble());
     // The second pulse is mostly the strongest: one has to get going.
     const force = index === 0 ? 0.8 : 1.05 - 0.5 * way;
-    const open = beat * (index === pulses.length - 1 ? 0.75 : 0.56);
+    const open = beat * (index === pulses.length - 1 ? 0.8 : random.between(0.48, 0.6));
     const at = index * beat;
     curve.push([at, top * 0.9], [at + beat * 0.4, top * 1.04], [at + beat * 0.95, top * 0.8]);
     words.push(
-      `h${(beat * 0.36).toFixed(3).slice(1)}*${(0.5 * force).toFixed(2)}`,
+      `h${(beat * 0.34).toFixed(3).slice(1)}*${(0.6 * force).toFixed(2)}`,
       `${vowel}${open.toFixed(3).slice(1)}*${force.toFixed(2)}`,
-      `h${(beat * 0.08).toFixed(3).slice(1)}*${(0.3 * force).toFixed(2)}`,
+      `h${Math.max(0.01, beat * 0.66 - open)
+        .toFixed(3)
+        .slice(1)}*${(0.3 * force).toFixed(2)}`,
     );
   }
   return say(person, words.join(" "), { pitch: curve, seed });

@@ -10,6 +10,8 @@ export interface Phone {
   hiss?: { level: number; pitch: number; ring?: number };
   /** The nose is open: duller. */
   nose?: boolean;
+  /** What is heard when lips or tongue let go. */
+  burst?: { level: number; pitch: number };
   /** Comes and goes at once, as lips or tongue burst open. */
   sudden?: boolean;
 }
@@ -37,13 +39,13 @@ export const PHONES: Record<string, Phone> = {
   y: vowel(330, 3100, 3800, 0.55),
   r: vowel(430, 1500, 2000, 0.6),
   l: vowel(420, 1350, 3500, 0.6),
-  m: { tones: [300, 1200, 2900], voice: 0.5, nose: true },
-  n: { tones: [300, 1900, 3300], voice: 0.5, nose: true },
-  ng: { tones: [300, 2500, 3100], voice: 0.45, nose: true },
+  m: { tones: [800, 1250, 2900], voice: 0.5, nose: true },
+  n: { tones: [800, 1900, 3300], voice: 0.5, nose: true },
+  ng: { tones: [800, 2500, 3100], voice: 0.45, nose: true },
 
-  b: { tones: [300, 1000, 2800], voice: 0.12, sudden: true },
-  d: { tones: [300, 2200, 3700], voice: 0.12, sudden: true },
-  g: { tones: [300, 2500, 2900], voice: 0.12, sudden: true },
+  b: { tones: [300, 1000, 2800], voice: 0.12, burst: { level: 0.25, pitch: 900 }, sudden: true },
+  d: { tones: [300, 2200, 3700], voice: 0.12, burst: { level: 0.3, pitch: 3900 }, sudden: true },
+  g: { tones: [300, 2500, 2900], voice: 0.12, burst: { level: 0.3, pitch: 2300 }, sudden: true },
   p: { tones: [400, 1000, 2800], hiss: { level: 0.25, pitch: 1200 }, sudden: true },
   t: { tones: [400, 2200, 3700], hiss: { level: 0.5, pitch: 5200 }, sudden: true },
   k: { tones: [400, 2600, 3000], hiss: { level: 0.5, pitch: 2600, ring: 1.5 }, sudden: true },

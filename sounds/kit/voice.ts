@@ -1,5 +1,8 @@
-import { type Curve, curve, heldLevel, type Points } from "./curve.ts";
+import { type Curve, curve, heldLevel, type Points, struckLevel } from "./curve.ts";
 import { Filter } from "./filter.ts";
+import { Folds } from "./folds.ts";
+import { Mouth } from "./mouth.ts";
+import { rush } from "./noise.ts";
 import { PHONES, type Phone } from "./phones.ts";
 import { Random } from "./random.ts";
 import { RATE, render, type Samples } from "./tape.ts";
@@ -12,7 +15,7 @@ export interface Person {
   air: number;
   /** Above this pitch the voice grows dull: low for a gentle one. */
   soft: number;
-  /** How far the pitch trembles by itself. */
+  /** How unlike each other the swings of the folds are: 0.01 is a clear voice. */
   unsteady: number;
 }
 
@@ -49,73 +52,25 @@ function gliding(said: Spoken[], value: (said: Spoken) => number, glide: (phone:
   return curve(points);
 }
 
-/**
- * The folds: all overtones up to 10 kHz at once, then dulled. A sum in closed form, since a drawn wave would add
- * tones that no voice has.
- */
-class Folds {
-  private phase = 0;
-  private first = 0;
-  private second = 0;
-  private readonly deep = 1 - Math.exp((-2 * Math.PI * 150) / RATE);
-  private readonly dull: number;
-
-  constructor(soft: number) {
-    this.dull = 1 - Math.exp((-2 * Math.PI * soft) / RATE);
-  }
-
-  next(pitch: number): number {
-    this.phase = (this.phase + pitch / RATE) % 1;
-    const overtones = Math.floor(10000 / pitch);
-    const half = Math.PI * this.phase;
-    const bottom = Math.sin(half);
-    const sum = Math.abs(bottom) < 1e-6 ? overtones : Math.sin((2 * overtones + 1) * half) / (2 * bottom) - 0.5;
-    this.first += this.deep * (sum - this.first);
-    this.second += this.dull * (this.first - this.second);
-    return this.second;
-  }
-}
-
-/** One tone of the mouth. */
-class Resonance {
-  private last = 0;
-  private before = 0;
-  private a = 0;
-  private b = 0;
-  private c = 0;
-
-  tune(frequency: number, width: number): void {
-    const radius = Math.exp((-Math.PI * width) / RATE);
-    this.c = -radius * radius;
-    this.b = 2 * radius * Math.cos((2 * Math.PI * frequency) / RATE);
-    this.a = 1 - this.b - this.c;
-  }
-
-  next(input: number): number {
-    const output = this.a * input + this.b * this.last + this.c * this.before;
-    this.before = this.last;
-    this.last = output;
-    return output;
-  }
-}
-
 const slow = ({ sudden, nose }: Phone) => (sudden ? 0.045 : nose ? 0.05 : 0.09);
 const quick = ({ sudden }: Phone) => (sudden ? 0.012 : 0.035);
 
 /** Draws loud and soft together: a tone of the mouth that meets an overtone would stick out of the word. */
 function evened(samples: Samples): Samples {
-  let loud = 0;
-  return samples.map((sample) => {
-    const size = Math.abs(sample);
-    loud += (size - loud) / (RATE * (size > loud ? 0.004 : 0.03));
-    return sample / (loud + 0.3) ** 0.45;
-  });
+  const part = 1 / (RATE * 0.012);
+  const loud = samples.map((sample) => sample * sample);
+  let power = 0;
+  for (let i = 0; i < loud.length; i++) loud[i] = power += part * (loud[i] - power);
+  for (let i = loud.length - 1; i >= 0; i--) loud[i] = power += part * (loud[i] - power);
+  return samples.map((sample, i) => sample / (Math.sqrt(loud[i]) + 0.12) ** 0.45);
 }
 
 export interface Melody {
   /** The voice's pitch over time. */
   pitch: Points;
   level?: Points;
+  /** How far the pitch shakes, as in crying: 0.02 is much. */
+  tremble?: number;
   seed?: number;
 }
 
@@ -142,37 +97,53 @@ function movements(said: Spoken[]) {
   return { tones, nose, voiced, breath, hiss, hissPitch };
 }
 
+/** The little bang with which lips or tongue let go. */
+function bursts(said: Spoken[], samples: Samples): void {
+  for (const [index, { phone, to, force }] of said.entries()) {
+    if (!phone.burst) continue;
+    const { level, pitch } = phone.burst;
+    const bang = rush({ seconds: 0.03, level: struckLevel(0.001, 0.028), pitch, ring: 0.8, seed: index + 1 });
+    const at = Math.round((to - 0.006) * RATE);
+    for (let i = 0; i < bang.length && at + i < samples.length; i++) samples[at + i] += bang[i] * level * force;
+  }
+}
+
 /** Says sounds of speech to a melody. */
-export function say(person: Person, text: string, { pitch, level = [[0, 1]], seed = 1 }: Melody): Samples {
+export function say(person: Person, text: string, { pitch, level = [[0, 1]], tremble = 0, seed = 1 }: Melody): Samples {
   const said = spoken(text);
   const { tones, nose, voiced, breath, hiss, hissPitch } = movements(said);
   const random = new Random(seed);
-  const folds = new Folds(person.soft);
-  const mouth = Array.from({ length: 5 }, () => new Resonance());
+  const folds = new Folds(new Random(seed + 100), person.unsteady);
+  const mouth = new Mouth();
   const teeth = new Filter("band", 1);
   const melody = curve(pitch);
   const loud = curve(level);
   const seconds = said.at(-1)!.to + 0.05;
   const breathe = heldLevel(0.015, 0.09, seconds);
   let drift = 0;
-  let beat = 0;
-  const voice = render(seconds, (time, index) => {
+  let shaking = 0;
+  let still = 0;
+  const samples = render(seconds, (time, index) => {
     if (index % 32 === 0) {
-      const dull = nose(time);
-      for (const [i, resonance] of mouth.entries()) {
-        const frequency = i < 3 ? tones[i](time) : [4700, 6100][i - 3];
-        const width = [90, 120, 190, 300, 450][i] * (1 + 1.5 * dull);
-        resonance.tune(frequency / person.mouth, width);
-      }
+      mouth.shape(
+        tones.map((tone) => tone(time)),
+        nose(time),
+        person.mouth,
+      );
       drift += 0.02 * (random.wobble() - drift);
-      beat = random.wobble();
+      shaking += ((5.6 + 12 * drift) * 2 * Math.PI * 32) / RATE;
     }
-    const now = melody(time) * (1 + person.unsteady * (4 * drift + 0.15 * beat));
-    const noise = random.next() * 2 - 1;
     const sounding = voiced(time);
-    const source = folds.next(now) * sounding * 6 + noise * (breath(time) * 0.8 + sounding * person.air);
-    const open = mouth.reduce((sound, resonance) => resonance.next(sound), source);
-    return (open + teeth.next(noise, hissPitch(time)) * hiss(time) * 3.6) * loud(time) * breathe(time);
+    // Who speaks up presses the folds together: brighter and with less breath.
+    const effort = Math.min(1.3, sounding) * breathe(time);
+    const now = melody(time) * (1 + 3 * person.unsteady * drift + tremble * Math.sin(shaking));
+    const tone = folds.next(now, person.soft * (0.35 + 0.65 * effort), 0.82 - 0.22 * effort) * sounding;
+    const noise = random.next() * 2 - 1;
+    still += 0.12 * (noise - still);
+    const air = breath(time) * 0.1 + sounding * person.air * (0.2 + 0.8 * folds.open) * (1.6 - 0.6 * effort);
+    const hissing = teeth.next(noise, hissPitch(time)) * hiss(time);
+    return (mouth.next(tone + (noise - still) * air) + hissing * 0.9) * loud(time) * breathe(time);
   });
-  return evened(voice);
+  bursts(said, samples);
+  return evened(samples);
 }

@@ -17,6 +17,7 @@ export default voice({
           [0.7, 470],
           [1.1, 330],
         ],
+        tremble: 0.022,
       }),
     );
     tape.add(
@@ -26,6 +27,7 @@ export default voice({
           [0.2, 400],
           [0.8, 270],
         ],
+        tremble: 0.028,
         seed: 2,
       }),
       1.4,

@@ -9,11 +9,11 @@ export default voice({
   seconds: 0.8,
   make(tape) {
     tape.add(
-      say(pemmi, "n.12*.6 uh.1 u.1 oo.18*.8", {
+      say(pemmi, "n.14*.6 uh.14 u.1 oo.14*.7 h.06*.2", {
         pitch: [
           [0, 360],
-          [0.15, 400],
-          [0.5, 290],
+          [0.17, 425],
+          [0.5, 275],
         ],
       }),
     );

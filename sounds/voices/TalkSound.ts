@@ -10,43 +10,48 @@ export default voice({
   loops: true,
   level: -2,
   make(tape) {
-    const story = "m.06 i.1 l.05 ah.13 n.06 oo.12 d.05 e.11 l.05 uh.15";
-    const question = "b.05 o.12 n.06 i.1 w.07 ah.12 y.06 ee.2";
-    const answer = "l.05 oo.12 m.06 e.1 d.05 ah.14 n.07 o.26";
+    const story = "m.06 i.08 l.05 ah.15 n.05 oo.09 d.045 e.13 l.045 uh.17 h.05*.2";
+    const question = "b.05 o.14 n.05 i.07 w.07 ah.13 y.06 ee.23 h.05*.2";
+    const answer = "l.05 oo.1 m.05 e.1 d.045 ah.17 b.05 uh.07 n.05 o.26 h.06*.2";
     tape.add(
       say(friend, story, {
         pitch: [
-          [0, 285],
-          [0.3, 340],
-          [0.6, 290],
-          [0.95, 262],
+          [0, 270],
+          [0.24, 365],
+          [0.4, 285],
+          [0.56, 320],
+          [0.88, 235],
         ],
       }),
-      0.05,
+      0.04,
     );
     tape.add(
       say(friend, question, {
         pitch: [
-          [0, 280],
-          [0.25, 300],
-          [0.5, 290],
-          [0.8, 395],
+          [0, 275],
+          [0.14, 310],
+          [0.32, 255],
+          [0.46, 290],
+          [0.6, 275],
+          [0.82, 430],
         ],
         seed: 2,
       }),
-      1.3,
+      1.22,
     );
     tape.add(
       say(friend, answer, {
         pitch: [
           [0, 330],
-          [0.3, 345],
-          [0.6, 290],
-          [0.9, 240],
+          [0.12, 350],
+          [0.3, 290],
+          [0.45, 335],
+          [0.65, 265],
+          [0.95, 215],
         ],
         seed: 3,
       }),
-      2.5,
+      2.45,
     );
     tape.through(room({ echo: 0.35, wet: 0.1 }));
   },

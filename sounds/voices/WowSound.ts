@@ -9,11 +9,11 @@ export default voice({
   seconds: 0.95,
   make(tape) {
     tape.add(
-      say(pemmi, "w.14 a.1 ah.2 o.1 oo.2*.8", {
+      say(pemmi, "w.14 a.1 ah.2 o.1 oo.2*.7 h.08*.2", {
         pitch: [
           [0, 300],
-          [0.24, 450],
-          [0.7, 280],
+          [0.26, 485],
+          [0.7, 270],
         ],
       }),
     );

@@ -9,11 +9,11 @@ export default voice({
   seconds: 0.75,
   make(tape) {
     tape.add(
-      say(pemmi, "y.1 e.22 s.22*1.5", {
+      say(pemmi, "y.08 e.2 s.2*1.1 h.06*.2", {
         pitch: [
-          [0, 330],
-          [0.16, 420],
-          [0.34, 320],
+          [0, 355],
+          [0.14, 465],
+          [0.3, 335],
         ],
       }),
     );
