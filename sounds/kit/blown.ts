@@ -10,6 +10,8 @@ interface Pipe {
   vibrato: number;
   /** How much each new note is tongued. */
   tongue: number;
+  /** Seconds in which it slides to the next note. */
+  slide?: number;
 }
 
 /** Notes that follow each other without a rest are one breath. */
@@ -44,7 +46,7 @@ function blow(pipe: Pipe, notes: Note[], seed: number): Samples {
   const samples = new Float32Array(Math.round((end + 0.2) * RATE));
   const random = new Random(seed);
   const air = new Filter("band", 2);
-  const pitch = new Follower(0.011, notes[0].pitch * 0.985);
+  const pitch = new Follower(pipe.slide ?? 0.011, notes[0].pitch * 0.975);
   const level = new Follower(0.018, 0);
   const wave = new Follower(0.12, 0);
   let current = 0;
@@ -79,7 +81,7 @@ const blown =
   };
 
 /** Someone whistling to himself. */
-export const whistle = blown({ tones: [1, 0.07, 0.025], breath: 0.16, vibrato: 0.006, tongue: 0.25 });
+export const whistle = blown({ tones: [1, 0.07, 0.025], breath: 0.16, vibrato: 0.007, tongue: 0.25, slide: 0.022 });
 
 /** A round clay flute. */
 export const ocarina = blown({ tones: [1, 0.1, 0.16, 0.03], breath: 0.1, vibrato: 0.004, tongue: 0.5 });

@@ -19,19 +19,20 @@ export const shaker = drum((force, index) =>
       [0.012 + 0.012 * (1 - force), 1],
       [0.085, 0],
     ]),
-    pitch: 6200,
+    pitch: 5600,
     ring: 0.9,
     seed: index + 1,
   }),
 );
 
-/** A soft beat on a big, loose skin. */
+/** A soft beat on a big, loose skin. Small loudspeakers only let its slap through. */
 export const softDrum = drum((force) => {
   const level = struckLevel(0.003, 0.32);
+  const slap = struckLevel(0.002, 0.09);
   let phase = 0;
   return render(0.32, (time) => {
     phase += (62 + 75 * Math.exp(-time * 38)) / 44100;
-    return Math.sin(2 * Math.PI * phase) * level(time) * force;
+    return (Math.sin(2 * Math.PI * phase) * level(time) + 0.4 * Math.sin(1700 * time) * slap(time)) * force;
   });
 });
 

@@ -62,11 +62,12 @@ export class Song {
     };
   }
 
-  /** A melody; `from` is its first bar, `up` moves it by keys. */
-  tune(text: string, { from = 0, up = 0 } = {}): Note[] {
-    return events(text, this.measure.steps).map(({ bar, step, steps, word }) =>
-      this.note(from + bar, step, steps, key(word) + up),
-    );
+  /** A melody; `from` is its first bar, `up` moves it by keys, and each note sounds for the part `held` of its length. */
+  tune(text: string, { from = 0, up = 0, held = 1 } = {}): Note[] {
+    return events(text, this.measure.steps).map(({ bar, step, steps, word }) => {
+      const note = this.note(from + bar, step, steps, key(word) + up);
+      return { ...note, seconds: note.seconds * held };
+    });
   }
 
   /**
