@@ -42,11 +42,13 @@ function path<Slot extends string>(reach: (reach: Reach) => Arm<Slot>, hand: NoI
       const steps = Math.ceil((there - from) / 2);
       for (let step = 1; step <= steps; step++) {
         const [start, before] = [stands, looks];
-        const now = once(() => unwound(bent(between(start, goal, step / steps)), before()));
+        const arrives = Math.round(from + ((there - from) * step) / steps);
+        const part = (arrives - from) / (there - from);
+        const now = once(() => unwound(bent(between(start, goal, part)), before()));
         looks = now;
         sways.push({
           from: step === 1 ? from : 0,
-          there: Math.round(from + ((there - from) * step) / steps),
+          there: arrives,
           get parts() {
             return now();
           },

@@ -32,8 +32,10 @@ export const Babylaughfinal = standingHeroine.pose({
 });
 
 const finger: Look = { shows: "c_fingercopy2ssdd", still: 0 };
-const atCheek = leftReach({ elbow: [-66, 76], wrist: [-58, 34], hand: 8 });
-const away = leftReach({ elbow: [-66, 76], wrist: [-60, 34], hand: -7 });
+/** From there it comes down on the outer side. */
+const up = { elbow: [-66, 76], after: 200 } as const;
+const atCheek = leftReach({ ...up, wrist: [-58, 34], hand: 8 });
+const away = leftReach({ ...up, wrist: [-60, 34], hand: -7 });
 
 /** While she ponders she sways every seven frames. */
 const pondering = [0, 14, 28].map((from): Sway => {
