@@ -32,9 +32,10 @@ const putting: readonly Hold[] = [
   { elbow: [58, -30], wrist: [68, -52], hand: 20 },
   { elbow: [51, -24], wrist: [73, -18], hand: 100 },
   { elbow: [48, -22], wrist: [62, 18], hand: 160 },
+  { elbow: [50, -16], wrist: [52, 28], hand: 108 },
 ];
 const puts = nearArm(atEar, ...putting.map((hold, step) => ({ there: 2 * step + 2, ...hold })), {
-  there: 9,
+  there: 11,
   ...inLap,
   hand: 248,
 });
@@ -44,7 +45,7 @@ export const Mom_sitingmokeep = sittingMother.pose({
   frames: 12,
   parts: {
     ...puts.parts,
-    nearHand: [{ ...puts.parts.nearHand, shows: gripping }, at(7, { shows: "mh2copydfg" })],
+    nearHand: [{ ...puts.parts.nearHand, shows: gripping }, at(9, { shows: "mh2copydfg" })],
     mouth: { ...speaking, shows: "lipsing" },
     eyes: [{ follows: 2 }, at(9, { plays: true })],
   },
