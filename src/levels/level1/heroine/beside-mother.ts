@@ -64,6 +64,12 @@ export const Babysittinglaughhart = sittingHeroine.pose({
       face: { turn: 1.5, right: 2.8, up: 2.1 },
       torso: { up: 1.2 },
       dress: { up: 1.2 },
+      rightArm: { up: 1.2 },
+      leftArm: { up: 1.2 },
+      rightForearm: { up: 0.7 },
+      leftForearm: { up: 0.7 },
+      rightHand: { up: 1.4 },
+      leftHand: { up: 1.4 },
     },
   },
 });

@@ -62,6 +62,7 @@ const held = holding();
 const moved = holding({ right: 4.2 });
 const tapped = holding({ right: 4.2, tap: 3 });
 const lifted = holding({ right: 4.2, up: 6.6 });
+const nearly = holding({ apart: 3 });
 
 /** What is before the bowl: her forearms with the tin between her hands. Her arms come down behind the bowl. */
 const beforeBowl = figure({
@@ -78,7 +79,17 @@ const beforeBowl = figure({
     leftForearm: [holding({ apart: 8 }).leftForearm, gone(47)],
   },
   sway: [
-    ...through([7, held], [11, held], [16, moved], [20, tapped], [26, moved], [30, tapped], [36, moved], [43, lifted]),
+    ...through(
+      [4, nearly],
+      [7, held],
+      [11, held],
+      [16, moved],
+      [20, tapped],
+      [26, moved],
+      [30, tapped],
+      [36, moved],
+      [43, lifted],
+    ),
     { there: 46, parts: { tin: { alpha: 0 } } },
   ],
 });
@@ -90,9 +101,11 @@ const lowered = {
 };
 const comesDown = [{}, gone(0), at(47, {})] as const;
 
+/** It slides out of the tin, then falls. */
 const foodInAir = layer(
   "food",
-  at(7, { x: 30, y: 58, turn: 15.5, still: 0 }),
+  at(7, { x: 36, y: 42, turn: 15.5, still: 0 }),
+  at(11, {}),
   to(16, { x: 34.2, y: 60, turn: 18.5 }),
   to(20, { turn: 15.5 }),
   at(20, { follows: 0, once: true }),

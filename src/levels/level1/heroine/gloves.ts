@@ -22,7 +22,9 @@ function gloved(elbow: Point, wrist: Point, turn = 0, scale = 1) {
 
 const low = gloved([-64, 73], [-36, 100]);
 const lifted = gloved([-59, 76], [-17, 86], 11);
-const bowed = gloved([-60, 76], [-20, 88], 36, 0.97);
+const bowed = gloved([-60, 76], [-20, 88], 39, 0.97);
+/** It leans to Kobbi while she has something to say. */
+export const gloveLeaning = gloved([-64, 73], [-33.4, 97.5], 20.8);
 
 /** Kobbi lies on her lap, and on her left hand she wears a glove with a face. */
 export const glovedHeroine = figure({

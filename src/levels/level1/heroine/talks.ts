@@ -6,7 +6,7 @@ import { laughing, tilted } from "../../../rigs/heroine-moves.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../words/talk.ts";
-import { glovedHeroine } from "./gloves.ts";
+import { glovedHeroine, gloveLeaning } from "./gloves.ts";
 
 /** A line that pops up at the right of her head. */
 const saying = (line: Omit<Dialogue, "small" | "voice"> & Partial<Pick<Dialogue, "small">>) =>
@@ -64,7 +64,14 @@ export const Babysittingmotalk = sittingHeroine.pose({
       there: 8,
       until: 93,
       back: 100,
-      moves: { ...tilted(7.2, { right: 1.7 }), dress: { turn: 2 }, torso: { turn: 2 } },
+      moves: {
+        ...tilted(7.2, { right: 1.7 }),
+        dress: { turn: 2 },
+        torso: { turn: 2 },
+        leftHand: { right: 1.5, turn: -2 },
+        leftForearm: { right: 1.2, turn: -1 },
+        leftArm: { right: 0.8, up: 0.8 },
+      },
     },
     ...through([4, rightLifting], [8, onChest], [93, onChest], [97, rightLifting], [100, rightAtRest]),
   ],
@@ -97,7 +104,10 @@ export const Babysittinglatermom = glovedHeroine.pose({
       at(72, { still: 1 }),
     ],
   },
-  sway: { there: 8, until: 65, back: 72, moves: tilted(7.5) },
+  sway: [
+    { there: 8, until: 65, back: 72, moves: tilted(7.5) },
+    { there: 8, until: 65, back: 72, parts: gloveLeaning },
+  ],
 });
 
 const refusing = rightReach({ elbow: [68, 76], wrist: [26, 66], hand: 40 });
@@ -140,7 +150,7 @@ const wags = [1, 2, 3, 4, 5, 6, 7, 8].map((swing) => [8 + 7 * swing, swing % 2 ?
 
 const onHeart = leftReach({ elbow: [-67, 74], wrist: [-24, 74] });
 
-/** "I don't like that boring bath!" She wags her finger. Her mother has to think. */
+/** "I don't like that boring bath!" She wags her finger, on the side where Kobbi's head is not behind it. Her mother has to think. */
 export const BabysittingD2 = sittingHeroine.pose({
   ...saying({
     frames: 72,
