@@ -16,10 +16,12 @@ export default effect({
       [0.3, 1],
       [0.5, 0],
     ]);
+    // The hair slips from tooth to tooth.
+    const teeth = (time: number) => stroke(time) * (0.25 + Math.sin(Math.PI * (38 + 30 * time) * time) ** 4);
     tape.add(
       rush({
         seconds: 0.5,
-        level: stroke,
+        level: teeth,
         pitch: curve([
           [0, 2600],
           [0.5, 4200],

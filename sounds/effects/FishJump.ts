@@ -19,7 +19,7 @@ export default effect({
       ]);
       tape.add(tone(0.2, up, heldLevel(0.02, 0.1, 0.2)), start + 0.03, 0.5);
       tape.add(bubble(620), start + 0.03, 0.7);
-      splash(tape, start + 18 / 24, { deep: 380, seconds: 0.35, gain: 0.7, seed: leap + 1 });
+      splash(tape, start + 18 / 24, { deep: 430, seconds: 0.42, gain: 0.7, seed: leap + 1 });
     }
   },
 });

@@ -106,9 +106,9 @@ export const kalimba = struck({
 export const toyPiano = struck({
   ringing: [
     [1, 1, 1],
-    [1.004, 0.4, 1.2],
-    [2.9, 0.25, 0.35],
-    [5.6, 0.14, 0.15],
+    [1.003, 0.35, 1.2],
+    [3.02, 0.12, 0.4],
+    [6.27, 0.16, 0.12],
   ],
   knock: 0.3,
   attack: 0.0008,

@@ -55,26 +55,36 @@ export function bubbles({
   return samples;
 }
 
-/** Something falls into water: the hollow that it leaves, the spray and the drops that follow. */
-export function splash(tape: Tape, at: number, { deep, seconds, gain = 1, seed = 1 }: Splash): void {
-  const spray = curve([
-    [0, 2800],
-    [seconds, 1300],
-  ]);
-  tape.add(bubble(deep, 1.3), at, gain * 0.8);
-  tape.add(rush({ seconds, level: struckLevel(0.01, seconds), pitch: spray, ring: 0.5, seed }), at, gain * 0.9);
-  const level = struckLevel(0.03, seconds * 1.7);
-  tape.add(
-    bubbles({ to: seconds, count: Math.round(190 * seconds), pitch: [600, 3800], early: 1.6, level, seed }),
-    at + 0.02,
-    gain * 0.55,
-  );
-}
-
 interface Splash {
   /** The pitch of the hollow. */
   deep: number;
   seconds: number;
   gain?: number;
   seed?: number;
+}
+
+/** Something falls into water: a slap, the hollow behind it closes with a bloop, and what flew up patters down. */
+export function splash(tape: Tape, at: number, { deep, seconds, gain = 1, seed = 1 }: Splash): void {
+  const slap = struckLevel(0.003, 0.1);
+  const thrown = curve([
+    [0, 0],
+    [0.05, 1],
+    [seconds * 0.35, 0.4],
+    [seconds * 0.9, 0],
+  ]);
+  const spray = curve([
+    [0, 3000],
+    [seconds, 1500],
+  ]);
+  const falling = curve([
+    [seconds * 0.2, 0.5],
+    [seconds * 0.4, 1],
+    [seconds, 0.3],
+  ]);
+  tape.add(rush({ seconds: 0.1, level: slap, pitch: 1100, ring: 0.5, seed }), at, gain * 0.8);
+  tape.add(rush({ seconds, level: thrown, pitch: spray, ring: 0.5, seed: seed + 20 }), at, gain * 0.45);
+  tape.add(bubble(deep, 2.4), at + 0.05, gain);
+  tape.add(bubble(deep * 1.6, 2), at + 0.1, gain * 0.5);
+  const drops = { from: seconds * 0.2, to: seconds, count: Math.round(70 * seconds), level: falling, seed };
+  tape.add(bubbles({ ...drops, pitch: [700, 3200] }), at, gain * 0.75);
 }
