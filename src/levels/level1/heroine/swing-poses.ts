@@ -59,8 +59,8 @@ const fists = {
   ...ropeReach({ elbow: [-62, 58], wrist: [-92, 20] }),
 };
 const fistsIn = {
-  ...lapReach({ elbow: [88, 46], wrist: [85, 9] }),
-  ...ropeReach({ elbow: [-60, 52], wrist: [-78, 12] }),
+  ...lapReach({ elbow: [88, 46], wrist: [85, 9], hand: -50 }),
+  ...ropeReach({ elbow: [-60, 52], wrist: [-78, 12], hand: 60 }),
 };
 
 /** Crying: she swings her fists. */
