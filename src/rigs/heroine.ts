@@ -48,6 +48,7 @@ export const sittingHeroine = figure({
 export const lapHeroine = figure({
   leftHand: sittingHeroine.slots.leftHand,
   leftForearm: sittingHeroine.slots.leftForearm,
+  // As large as there is room for him: on his mother's lap he looks half as large again.
   brother: ["bro_sidebabylaughingnewnappy", { x: 25, y: 126, scale: 1, skew: [-15, 165] }],
   rightHand: ["c_fingercopyf", { ...hand, x: 44, y: 116, turn: 17.8 }],
   rightForearm: ["handcopy2sss", { ...forearm, x: 61.7, skew: [15.9, 195.9] }],
