@@ -15,7 +15,7 @@ interface Pipe {
 }
 
 /** Notes that follow each other without a rest are one breath. */
-function breaths(notes: Note[]): Note[][] {
+export function breaths(notes: Note[]): Note[][] {
   const found: Note[][] = [];
   for (const note of notes) {
     const last = found.at(-1)?.at(-1);

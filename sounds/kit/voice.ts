@@ -52,7 +52,7 @@ function gliding(said: Spoken[], value: (said: Spoken) => number, glide: (phone:
   return curve(points);
 }
 
-const slow = ({ sudden, nose }: Phone) => (sudden ? 0.045 : nose ? 0.05 : 0.09);
+const slow = ({ sudden, nose }: Phone) => (sudden ? 0.045 : nose ? 0.035 : 0.09);
 const quick = ({ sudden }: Phone) => (sudden ? 0.012 : 0.035);
 
 /** Draws loud and soft together: a tone of the mouth that meets an overtone would stick out of the word. */
@@ -80,7 +80,7 @@ function movements(said: Spoken[]) {
   const nose = gliding(
     said,
     ({ phone }) => (phone.nose ? 1 : 0),
-    () => 0.04,
+    () => 0.02,
   );
   const voiced = gliding(said, ({ phone, force }) => (phone.voice ?? 0) * force, quick);
   const breath = gliding(said, ({ phone, force }) => (phone.breath ?? 0) * force, quick);
@@ -136,13 +136,15 @@ export function say(person: Person, text: string, { pitch, level = [[0, 1]], tre
     const sounding = voiced(time);
     // Who speaks up presses the folds together: brighter and with less breath.
     const effort = Math.min(1.3, sounding) * breathe(time);
-    const now = melody(time) * (1 + 3 * person.unsteady * drift + tremble * Math.sin(shaking));
+    const now = melody(time) * (1 + 14 * person.unsteady * drift + tremble * Math.sin(shaking));
     const tone = folds.next(now, person.soft * (0.35 + 0.65 * effort), 0.82 - 0.22 * effort) * sounding;
     const noise = random.next() * 2 - 1;
     still += 0.12 * (noise - still);
     const air = breath(time) * 0.1 + sounding * person.air * (0.2 + 0.8 * folds.open) * (1.6 - 0.6 * effort);
     const hissing = teeth.next(noise, hissPitch(time)) * hiss(time);
-    return (mouth.next(tone + (noise - still) * air) + hissing * 0.9) * loud(time) * breathe(time);
+    const breeze = (noise - still) * air;
+    // Some of the breath is only made at the lips.
+    return (mouth.next(tone + breeze) + breeze * 0.1 + hissing * 0.9) * loud(time) * breathe(time);
   });
   bursts(said, samples);
   return evened(samples);

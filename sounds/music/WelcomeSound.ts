@@ -1,5 +1,7 @@
-import { ocarina, whistle } from "../kit/blown.ts";
+import { whistle } from "../kit/blown.ts";
 import { brush, shaker, softDrum } from "../kit/drums.ts";
+import { humming } from "../kit/hum.ts";
+import { mother } from "../kit/people.ts";
 import { bass, ukulele } from "../kit/plucked.ts";
 import { room } from "../kit/room.ts";
 import { Song } from "../kit/song.ts";
@@ -11,7 +13,7 @@ const name = "g5 _ _ e5 a5 _ g5 _ | c5 _ . . . . d5 e5 | f5 _ _ d5 g5 _ f5 _ | b
 const climb = "g5 _ _ e5 a5 _ g5 _ | c6 _ _ . a5 g5 f5 _ | e5 _ _ g5 f5 _ d5 _ | c5 _ _ _ . . g5 _";
 const sway = "a5 _ a5 f5 _ a5 c6 _ | g5 _ g5 e5 _ g5 c6 _ | f5 _ f5 d5 _ f5 a5 _ | g5 _ _ _ . . e5 f5";
 const home = "g5 _ _ e5 a5 _ g5 _ | c6 _ . c6 d6 c6 a5 _ | g5 _ _ e5 f5 _ d5 _ | c5 _ _ _ . . e5 f5";
-const friend = "e5 _ _ c5 f5 _ e5 _ | a5 _ . a5 a5 a5 f5 _ | e5 _ _ c5 d5 _ g4 _ | e4 _ _ _ . . . .";
+const along = "e4 _ _ c4 f4 _ e4 _ | a4 _ . a4 a4 _ f4 _ | e4 _ _ c4 d4 _ b3 _ | c4 _ _ _ . . . .";
 const dips = ". . g5 c6 . . . . | . . . . . . . . | . . g5 b5 . . . .";
 const run = "g5 a5 b5 c6 d6 _ . .";
 
@@ -24,7 +26,7 @@ const strum = untilBreak("wxy . . yx wxy . xy .", "wxyz _ _ _ . . . .");
 
 export default music({
   place: 1,
-  hear: "Someone whistles a tune that one hums along, over a ukulele; a friend joins in when it comes home.",
+  hear: "Someone whistles a tune that one hums along, over a ukulele; the mother hums along when it comes home.",
   seconds: 16 * 4 * 0.53,
   make(tape) {
     const song = new Song(tape, { beat: 0.53, beats: 4, steps: 8, swing: 0.14 });
@@ -32,7 +34,7 @@ export default music({
     const strummed = song.accompany(others, strum, { from: 4, low: 58, strum: 0.012 });
     song
       .play(whistle, song.tune([name, climb, sway, home].join(" | ")))
-      .play(ocarina, song.tune(friend, { from: 12 }), -6)
+      .play(humming(mother), song.tune(along, { from: 12 }), -7)
       .play(ukulele, [...picked, ...strummed], -5)
       .play(bass, song.accompany(others, untilBreak("b _ _ . 5 _ _ .", "b _ _ _ . . . ."), { from: 4 }), -7)
       .play(glockenspiel, [...song.tune(dips, { from: 1, up: 12 }), ...song.tune(run, { from: 11, up: 12 })], -11)

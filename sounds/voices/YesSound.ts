@@ -9,7 +9,7 @@ export default voice({
   seconds: 0.75,
   make(tape) {
     tape.add(
-      say(pemmi, "y.08 e.2 s.2*1.1 h.06*.2", {
+      say(pemmi, "y.08 e.2 s.2*.75 h.06*.2", {
         pitch: [
           [0, 355],
           [0.14, 465],
