@@ -10,7 +10,8 @@ export default effect({
   level: -8,
   make(tape) {
     for (const half of [0, 1]) {
-      const at = 0.02 + (half * 10) / 24;
+      // The hand turns back at frames 5 and 15.
+      const at = (4 + half * 10) / 24;
       const beads = grains(30, 0.13, [1500, 3600], half + 1);
       tape.add(beads, at, 0.5 - half * 0.12);
       tape.add(filtered(beads, "band", half ? 1250 : 1400, 5), at, 1.6 - half * 0.4);

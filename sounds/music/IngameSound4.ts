@@ -14,7 +14,7 @@ const again = `${turn} | d6 _ _ c6 d6 _ | c6 _ _ _ a5 _ | bb5 _ g5 _ e5 _ | f5 _
 const ribbon =
   "a5 _ _ _ f5 _ | g5 _ _ _ e5 _ | f5 _ _ _ d5 _ | c5 _ _ _ . . | bb5 _ _ _ g5 _ | a5 _ _ _ f5 _ | g5 _ a5 _ b5 _ | c6 _ _ _ . .";
 const crown =
-  "a5 _ _ g5 a5 _ | c6 _ _ _ f5 _ | bb5 _ _ a5 bb5 _ | d6 _ _ _ g5 _ | c6 _ _ bb5 g5 _ | a5 _ _ _ c6 _ | bb5 _ g5 _ e5 _ | f5 _ _ _ . .";
+  "a5 _ _ g5 a5 _ | c6 _ _ _ f5 _ | bb5 _ _ a5 bb5 _ | d6 _ _ _ g5 _ | c6 _ _ bb5 g5 _ | a5 _ _ _ c6 _ | bb5 _ g5 _ e5 _ | f5 _ _ . c5 f5";
 
 const chords = [
   "F | F/A | Gm7 | C7 | F | Dm7 | Gm7 | C7",

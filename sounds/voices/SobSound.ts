@@ -3,10 +3,13 @@ import { room } from "../kit/room.ts";
 import { voice } from "../kit/sound.ts";
 import { say } from "../kit/voice.ts";
 
+/** Her shoulders heave every nineteen frames. */
+const heave = 19 / 24;
+
 export default voice({
   place: 56,
-  hear: "The baby girl sobs quietly: a sinking moan, three little gasps for air, another moan. One wants to hug her.",
-  seconds: 3.6,
+  hear: "The baby girl sobs quietly: a sinking moan, three little gasps for air, another moan, a shaky breath. One wants to hug her.",
+  seconds: 5 * heave,
   loops: true,
   level: -4,
   make(tape) {
@@ -22,8 +25,7 @@ export default voice({
         tremble: 0.022,
         seed: 1,
       }),
-      0.05,
-      1,
+      0.02,
     );
     tape.add(
       say(pemmi, gasps, {
@@ -34,7 +36,7 @@ export default voice({
         ],
         seed: 2,
       }),
-      1.02,
+      heave + 0.05,
       0.7,
     );
     tape.add(
@@ -47,7 +49,7 @@ export default voice({
         tremble: 0.028,
         seed: 3,
       }),
-      1.85,
+      2 * heave + 0.02,
       0.85,
     );
     tape.add(
@@ -58,9 +60,10 @@ export default voice({
         ],
         seed: 4,
       }),
-      2.85,
+      3 * heave + 0.05,
       0.6,
     );
+    tape.add(say(pemmi, "h.1*.5 -.03 h.2*.7", { pitch: [[0, 300]], seed: 5 }), 4 * heave + 0.2, 0.6);
     tape.through(room({ echo: 0.4, wet: 0.12 }));
   },
 });
