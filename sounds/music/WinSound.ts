@@ -12,7 +12,7 @@ const name = "g5 _ . e5 a5 _ g5 _ | c5 _ . . . . d5 e5 | f5 _ . d5 g5 _ f5 _ | b
 const home = "g5 _ . e5 a5 _ g5 _ | c6 _ . c6 d6 c6 a5 _ | g5 _ . e5 f5 _ d5 _ | c5 _ g5 _ c6 _ . .";
 const dips = ". . g5 c6 . . . . | . . . . . . . . | . . g5 b5 . . . .";
 
-const chords = "C | C/E | F | G7/B | C F | C A7/C# | Dm7 G7 | G7 | C F | F | C/G G7 | C";
+const chords = "C | C/E | F | G7/B | C F | C Am7 | Dm7 G7 | G7 | C F | F | C/G G7 | C";
 
 export default music({
   place: 2,
