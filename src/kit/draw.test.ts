@@ -111,6 +111,8 @@ describe("effects", () => {
     expect(colours(moving.shown, [5, 5], [15, 5])).toEqual([[255, 0, 255, 255], clear]);
     inner.gotoAndStop(1);
     expect(colours(moving.shown, [5, 5], [15, 5])).toEqual([clear, [255, 0, 255, 255]]);
+    inner.children[0].scaleY = 2;
+    expect(colours(moving.shown, [15, 15])).toEqual([[255, 0, 255, 255]]);
   });
 
   it("blurs beyond the edge without darkening", () => {

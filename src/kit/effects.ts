@@ -99,8 +99,8 @@ function looksOf(node: Node): string {
   if (node.kind !== "clip") return "";
   const clip = node as Clip;
   const parts = clip.children.map((child) => {
-    const { x, y, scaleX, skewY, alpha } = child.spot;
-    return child.visible ? `${x},${y},${scaleX},${skewY},${alpha}${looksOf(child)}` : "-";
+    const { matrix, alpha } = child.spot;
+    return child.visible ? `${matrix},${alpha}${looksOf(child)}` : "-";
   });
   return `(${clip.frame}:${parts.join(" ")})`;
 }
