@@ -14,7 +14,7 @@ export interface Spot {
   readonly matrix: Matrix;
 }
 
-export type SpotNumbers = Omit<Spot, "matrix">;
+export type SpotNumbers = { -readonly [Name in keyof Omit<Spot, "matrix">]: number };
 
 /** a, b, c, d, e, f as the canvas takes them. */
 export type Matrix = readonly [number, number, number, number, number, number];

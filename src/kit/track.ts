@@ -98,7 +98,7 @@ function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot 
   if (!moving.length) return () => from;
   return (frame) => {
     const part = eased(frame / length, key.ease);
-    const numbers: { -readonly [K in keyof SpotNumbers]?: number } = {};
+    const numbers: Partial<SpotNumbers> = {};
     for (const name of moving) numbers[name] = from[name] + ((goal[name] ?? 0) - from[name]) * part;
     return part === 0 ? from : spot(numbers, from);
   };
@@ -110,7 +110,7 @@ export function eased(part: number, ease: Ease = 0): number {
 }
 
 export function numbersOf({ x, y, scale, turn, skew, pivot, alpha }: Look): Partial<SpotNumbers> {
-  const numbers: { -readonly [K in keyof SpotNumbers]?: number } = {};
+  const numbers: Partial<SpotNumbers> = {};
   if (x !== undefined) numbers.x = x;
   if (y !== undefined) numbers.y = y;
   if (scale !== undefined) [numbers.scaleX, numbers.scaleY] = typeof scale === "number" ? [scale, scale] : scale;

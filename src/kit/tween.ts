@@ -60,7 +60,7 @@ export class Tween {
     this.from ??= Object.fromEntries(names.map((name) => [name, this.node.spot[name]]));
     const done = this.time >= length;
     const part = done ? 1 : curve(this.time / length);
-    const numbers: { -readonly [K in keyof SpotNumbers]?: number } = {};
+    const numbers: Partial<SpotNumbers> = {};
     for (const name of names) {
       const start = this.from[name]!;
       numbers[name] = done ? goal[name] : start + (goal[name]! - start) * part;
