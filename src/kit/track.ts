@@ -92,7 +92,8 @@ function laneOf(layer: Layer, frames: number, shownFrame: ShownFrame): Lane {
   return { layer, stays };
 }
 
-function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot {
+/** How a child stands on each frame of the way from a spot to a key. */
+export function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot {
   const goal = numbersOf(key.look ?? {});
   const moving = (Object.keys(goal) as (keyof SpotNumbers)[]).filter((name) => goal[name] !== from[name]);
   if (!moving.length) return () => from;
@@ -104,7 +105,7 @@ function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot 
   };
 }
 
-export function eased(part: number, ease: Ease = 0): number {
+function eased(part: number, ease: Ease = 0): number {
   if (typeof ease === "function") return ease(part);
   return ease < 0 ? part * (1 + ease - ease * part) : part * (1 + ease - ease * part);
 }

@@ -1,8 +1,7 @@
 import type { Key, Look } from "../kit/definition.ts";
-import { eased, numbersOf } from "../kit/track.ts";
+import { type Spot, spot } from "../kit/spot.ts";
+import { glideTo, numbersOf } from "../kit/track.ts";
 import { changed } from "./look.ts";
-
-type Numbers = Record<string, number>;
 
 /**
  * Joins the keys that move a part with those that change what it shows and how it plays.
@@ -19,32 +18,24 @@ export function weave(first: Look, moves: readonly Key[], changes: readonly Key[
     if (!there) return was ? [{ frame }] : [];
     const move = moves.find((key) => key.frame === frame);
     const next = moves.find((key) => key.frame >= frame);
-    const stands = lookOf(numbersAt(first, moves, frame));
+    const stands = lookOf(placeOn(frame, first, moves));
     return [{ frame, look: changed(stands, change?.look ?? {}), glides: was && next?.glides, ease: move?.ease }];
   });
 }
 
 /** How moves alone place a part on a frame. */
-function numbersAt(first: Look, moves: readonly Key[], frame: number): Numbers {
-  const start = { x: 0, y: 0, scaleX: 1, scaleY: 1, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0, alpha: 1 };
-  let numbers: Numbers = { ...start, ...numbersOf(first) };
+function placeOn(frame: number, first: Look, moves: readonly Key[]): Spot {
+  let stands = spot(numbersOf(first));
   let since = 0;
   for (const key of moves) {
-    const goal: Numbers = { ...numbers, ...numbersOf(key.look ?? {}) };
-    if (key.frame > frame) {
-      if (!key.glides) return numbers;
-      const part = eased((frame - since) / (key.frame - since), key.ease);
-      return Object.fromEntries(
-        Object.entries(numbers).map(([name, from]) => [name, from + (goal[name] - from) * part]),
-      );
-    }
-    numbers = goal;
+    if (key.frame > frame) return key.glides ? glideTo(key, stands, key.frame - since)(frame - since) : stands;
+    stands = spot(numbersOf(key.look ?? {}), stands);
     since = key.frame;
   }
-  return numbers;
+  return stands;
 }
 
-const lookOf = ({ x, y, scaleX, scaleY, skewX, skewY, pivotX, pivotY, alpha }: Numbers): Look => ({
+const lookOf = ({ x, y, scaleX, scaleY, skewX, skewY, pivotX, pivotY, alpha }: Spot): Look => ({
   x,
   y,
   scale: [scaleX, scaleY],
