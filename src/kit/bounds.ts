@@ -1,13 +1,11 @@
 import type { Clip } from "./clip.ts";
 import type { Node, Picture, Shape } from "./node.ts";
-import { type Box, pathBox } from "./path.ts";
+import { type Box, emptyBox, include, pathBox } from "./path.ts";
 import { apply, identity, type Matrix, multiply } from "./spot.ts";
-
-const empty = (): Box => ({ left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity });
 
 /** What an object covers as it stands now, in its own coordinates. Nothing drawn: an endless, empty box. */
 export function boxOf(node: Node): Box {
-  const box = empty();
+  const box = emptyBox();
   measure(node, identity, box);
   return box;
 }
@@ -23,24 +21,21 @@ function measure(node: Node, matrix: Matrix, box: Box): void {
     }
   } else if (node.kind === "picture") {
     const { width, height } = (node as Picture).definition;
-    include(box, matrix, { left: 0, top: 0, right: width, bottom: height });
+    includeCorners(box, matrix, { left: 0, top: 0, right: width, bottom: height });
   } else {
     for (const { d, stroke, width = 1 } of (node as Shape).definition.outlines) {
       const edge = stroke ? width / 2 : 0;
       const { left, top, right, bottom } = pathBox(d);
-      include(box, matrix, { left: left - edge, top: top - edge, right: right + edge, bottom: bottom + edge });
+      includeCorners(box, matrix, { left: left - edge, top: top - edge, right: right + edge, bottom: bottom + edge });
     }
   }
 }
 
-function include(box: Box, matrix: Matrix, { left, top, right, bottom }: Box): void {
+function includeCorners(box: Box, matrix: Matrix, { left, top, right, bottom }: Box): void {
   for (const x of [left, right]) {
     for (const y of [top, bottom]) {
-      const point = apply(matrix, { x, y });
-      box.left = Math.min(box.left, point.x);
-      box.right = Math.max(box.right, point.x);
-      box.top = Math.min(box.top, point.y);
-      box.bottom = Math.max(box.bottom, point.y);
+      const corner = apply(matrix, { x, y });
+      include(box, corner.x, corner.y);
     }
   }
 }
