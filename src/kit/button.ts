@@ -1,20 +1,14 @@
 import type { Clip } from "./clip.ts";
 
-export interface ButtonFrames {
-  up: number;
-  over: number;
-  down: number;
-  /** A second clip, never shown, whose drawing is the area that answers. */
-  area: Clip;
-}
+const [atRest, underPointer, pressed] = [0, 1, 2];
 
-/** Lets a clip show its up, over and down frames as the pointer comes, presses and goes. */
-export function asButton(clip: Clip, { up, over, down, area }: ButtonFrames): void {
+/** Lets a clip show its first three frames as the pointer comes, presses and goes. The area answers for it, unseen. */
+export function asButton(clip: Clip, area: Clip): void {
   clip.area = area;
   clip.cursor = "pointer";
-  clip.gotoAndStop(up);
-  clip.on("over", () => clip.gotoAndStop(over));
-  clip.on("out", () => clip.gotoAndStop(up));
-  clip.on("press", () => clip.gotoAndStop(down));
-  clip.on("click", () => clip.gotoAndStop(over));
+  clip.gotoAndStop(atRest);
+  clip.on("over", () => clip.gotoAndStop(underPointer));
+  clip.on("out", () => clip.gotoAndStop(atRest));
+  clip.on("press", () => clip.gotoAndStop(pressed));
+  clip.on("click", () => clip.gotoAndStop(underPointer));
 }

@@ -1,5 +1,4 @@
 import { asButton } from "./button.ts";
-import type { ShapeDefinition } from "./definition.ts";
 import type { Library } from "./library.ts";
 import { type Images, Node, Picture, Shape } from "./node.ts";
 import type { Stay, Track } from "./track.ts";
@@ -46,14 +45,11 @@ export class Clip extends Node {
   private lend(name: string, lane: number): void {
     if (name in this)
       throw new Error(`"${this.track.name}" can't name a child "${name}": clips have that word already`);
-    const get = () => this.stays[lane] ?? this.track.lanes[lane].stays.find((stay) => stay);
-    Object.defineProperty(this, name, {
-      configurable: true,
-      get: () => {
-        const stay = get();
-        return stay && this.actor(lane, stay.shows);
-      },
-    });
+    const get = () => {
+      const stay = this.stays[lane] ?? this.track.lanes[lane].stays.find((stay) => stay);
+      return stay && this.actor(lane, stay.shows);
+    };
+    Object.defineProperty(this, name, { get });
   }
 
   /** The child that its parent calls `name`. */
@@ -181,16 +177,15 @@ export class Clip extends Node {
     let child = this.cast[lane].get(shows);
     if (!child) {
       const { effects, hidden, upright, button } = this.track.lanes[lane].layer;
-      child =
-        typeof shows === "string" ? create(this.world, shows, this.track.name) : new Shape(shows as ShapeDefinition);
+      child = typeof shows === "string" ? create(this.world, shows, this.track.name) : new Shape(shows);
       child.parent = this;
       child.effects = effects;
       child.visible = !hidden;
       child.upright = upright;
       if (button) {
-        const area = create(this.world, shows as string) as Clip;
+        const area = createClip(this.world, shows as string);
         area.gotoAndStop(3);
-        asButton(child as Clip, { up: 0, over: 1, down: 2, area });
+        asButton(child as Clip, area);
       }
       this.cast[lane].set(shows, child);
     }
@@ -233,7 +228,7 @@ export function create(world: World, name: string, wantedBy?: string): Node {
   const definition = world.library.get(name, wantedBy && `"${wantedBy}"`);
   if (definition.kind === "picture") return new Picture(definition, world.images);
   if (definition.kind === "shape") return new Shape(definition);
-  return new Clip(world, world.library.track(name));
+  return createClip(world, name);
 }
 
 export function createClip(world: World, name: string): Clip {

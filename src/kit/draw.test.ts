@@ -1,7 +1,7 @@
 import { createCanvas, Path2D } from "@napi-rs/canvas";
 import { beforeAll, describe, expect, it } from "vitest";
 import { asButton } from "./button.ts";
-import { Clip, createClip } from "./clip.ts";
+import { type Clip, createClip } from "./clip.ts";
 import { at, type ClipOptions, clip, gone, layer, mask, shape } from "./definition.ts";
 import { type Context, draw } from "./draw.ts";
 import { blur, type Effect, hue, shadow, tint } from "./effects.ts";
@@ -32,7 +32,7 @@ function show(definition: ClipOptions, others: Record<string, ClipOptions> = {})
   ink.fillRect(10, 0, 10, 20);
   const world = { library, images: { dot: dot as unknown as Image } };
   const stage = new Stage(world);
-  const shown = new Clip(world, library.track("shown"));
+  const shown = createClip(world, "shown");
   stage.root.add(shown);
   return { world, stage, shown };
 }
@@ -170,7 +170,7 @@ describe("taps", () => {
     );
     const clicks: number[] = [];
     shown.on("click", () => clicks.push(shown.frame));
-    asButton(shown, { up: 0, over: 1, down: 2, area: createClip(world, "area") });
+    asButton(shown, createClip(world, "area"));
     const { pointer } = stage;
     const frames = [
       () => pointer.move(50, 5),

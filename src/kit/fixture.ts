@@ -1,5 +1,5 @@
-import { Clip } from "./clip.ts";
-import { type ClipDefinition, type ClipOptions, clip, type PictureDefinition } from "./definition.ts";
+import { createClip } from "./clip.ts";
+import { type ClipOptions, clip, type PictureDefinition } from "./definition.ts";
 import { Library } from "./library.ts";
 import { Stage } from "./stage.ts";
 
@@ -7,10 +7,11 @@ import { Stage } from "./stage.ts";
 export function stageWith(clips: Record<string, ClipOptions | PictureDefinition>, shown = Object.keys(clips)[0]) {
   const library = new Library();
   for (const [name, definition] of Object.entries(clips)) {
-    library.add(name, "kind" in definition ? (definition as PictureDefinition) : (clip(definition) as ClipDefinition));
+    library.add(name, "kind" in definition ? definition : clip(definition));
   }
-  const stage = new Stage({ library, images: {} });
-  const star = new Clip({ library, images: {} }, library.track(shown));
+  const world = { library, images: {} };
+  const stage = new Stage(world);
+  const star = createClip(world, shown);
   stage.root.add(star);
   const tick = (times = 1) => {
     for (let i = 0; i < times; i++) stage.tick(1000 / 24);
