@@ -1,18 +1,17 @@
-import type { Clip } from "./clip.ts";
-import type { Node, Picture, Shape } from "./node.ts";
+import type { Shown } from "./node.ts";
 import { type Box, emptyBox, include, pathBox } from "./path.ts";
 import { apply, identity, type Matrix, multiply } from "./spot.ts";
 
 /** What an object covers as it stands now, in its own coordinates. Nothing drawn: an endless, empty box. */
-export function boxOf(node: Node): Box {
+export function boxOf(node: Shown): Box {
   const box = emptyBox();
   measure(node, identity, box);
   return box;
 }
 
-function measure(node: Node, matrix: Matrix, box: Box): void {
+function measure(node: Shown, matrix: Matrix, box: Box): void {
   if (node.kind === "clip") {
-    for (const child of (node as Clip).children) {
+    for (const child of node.children) {
       if (!child.visible || child.alpha <= 0) continue;
       const place = multiply(matrix, child.spot.matrix);
       measure(child, place, box);
@@ -20,10 +19,10 @@ function measure(node: Node, matrix: Matrix, box: Box): void {
       if (child.upright) measure(child, multiply(place, [-1, 0, 0, 1, 0, 0]), box);
     }
   } else if (node.kind === "picture") {
-    const { width, height } = (node as Picture).definition;
+    const { width, height } = node.definition;
     includeCorners(box, matrix, { left: 0, top: 0, right: width, bottom: height });
   } else {
-    for (const { d, stroke, width = 1 } of (node as Shape).definition.outlines) {
+    for (const { d, stroke, width = 1 } of node.definition.outlines) {
       const edge = stroke ? width / 2 : 0;
       const { left, top, right, bottom } = pathBox(d);
       includeCorners(box, matrix, { left: left - edge, top: top - edge, right: right + edge, bottom: bottom + edge });

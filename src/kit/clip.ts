@@ -1,6 +1,6 @@
 import { asButton } from "./button.ts";
 import type { Library } from "./library.ts";
-import { type Images, Node, Picture, Shape } from "./node.ts";
+import { type Images, Node, Picture, Shape, type Shown } from "./node.ts";
 import type { Stay, Track } from "./track.ts";
 
 /** What clips are made from: the library and the loaded pictures. */
@@ -19,7 +19,7 @@ export class Clip extends Node {
   frame = 0;
   playing = true;
   /** Back to front. Replaced, never changed, so that a script may change the stage while it is walked. */
-  children: readonly Node[] = [];
+  children: readonly Shown[] = [];
 
   private readonly world: World;
   /** Its first frame's script has not run yet. */
@@ -27,8 +27,8 @@ export class Clip extends Node {
   /** Its parent decides which frame it shows. */
   private held = false;
   private readonly stays: (Stay | undefined)[] = [];
-  private readonly cast: Map<Stay["shows"], Node>[] = [];
-  private added: readonly Node[] = [];
+  private readonly cast: Map<Stay["shows"], Shown>[] = [];
+  private added: readonly Shown[] = [];
 
   constructor(world: World, track: Track) {
     super();
@@ -108,7 +108,7 @@ export class Clip extends Node {
     for (let index = walked.length - 1; index >= 0; index--) {
       const child = walked[index];
       if (child.kind !== "clip") continue;
-      if (this.children === walked || this.children.includes(child)) (child as Clip).advance();
+      if (this.children === walked || this.children.includes(child)) child.advance();
     }
   }
 
@@ -155,16 +155,15 @@ export class Clip extends Node {
       child.cut = cut;
       if (comes || stay.spot !== before?.spot) child.spot = stay.spot;
       if (child.kind !== "clip" || (!comes && stay.frame === before?.frame)) continue;
-      const clip = child as Clip;
-      if (stay.frame !== undefined) clip.hold(stay.frame);
-      else if (comes) clip.restart();
-      else clip.release();
+      if (stay.frame !== undefined) child.hold(stay.frame);
+      else if (comes) child.restart();
+      else child.release();
     }
     if (recast) this.gather();
   }
 
   private gather(): void {
-    const shown: Node[] = [];
+    const shown: Shown[] = [];
     this.stays.forEach((stay, lane) => {
       if (stay) shown.push(this.actor(lane, stay.shows));
     });
@@ -172,7 +171,7 @@ export class Clip extends Node {
   }
 
   /** A layer's child lives as long as its parent: it is the same one whenever it comes back. */
-  private actor(lane: number, shows: Stay["shows"]): Node {
+  private actor(lane: number, shows: Stay["shows"]): Shown {
     this.cast[lane] ??= new Map();
     let child = this.cast[lane].get(shows);
     if (!child) {
@@ -193,14 +192,14 @@ export class Clip extends Node {
   }
 
   /** Puts an object before all others. */
-  add(child: Node): void {
+  add(child: Shown): void {
     this.remove(child);
     child.parent = this;
     this.added = [...this.added, child];
     this.gather();
   }
 
-  remove(child: Node): void {
+  remove(child: Shown): void {
     if (!this.added.includes(child)) return;
     child.parent = undefined;
     this.added = this.added.filter((other) => other !== child);
@@ -209,7 +208,7 @@ export class Clip extends Node {
 
   /** Whether one can get from the root to this clip over what is shown now. */
   isOn(root: Clip): boolean {
-    for (let node: Node = this; node !== root; node = node.parent) {
+    for (let node: Clip = this; node !== root; node = node.parent) {
       if (!node.parent?.children.includes(node)) return false;
     }
     return true;
@@ -224,7 +223,7 @@ export class Clip extends Node {
 }
 
 /** Makes what the library holds under a name. */
-export function create(world: World, name: string, wantedBy?: string): Node {
+export function create(world: World, name: string, wantedBy?: string): Shown {
   const definition = world.library.get(name, wantedBy && `"${wantedBy}"`);
   if (definition.kind === "picture") return new Picture(definition, world.images);
   if (definition.kind === "shape") return new Shape(definition);

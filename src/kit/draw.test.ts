@@ -7,7 +7,7 @@ import { type Context, draw } from "./draw.ts";
 import { blur, type Effect, hue, shadow, tint } from "./effects.ts";
 import { isAt, pick } from "./hit.ts";
 import { Library } from "./library.ts";
-import type { Node } from "./node.ts";
+import type { Shown } from "./node.ts";
 import { Stage } from "./stage.ts";
 import { type Image, useSurfaces } from "./surface.ts";
 
@@ -134,7 +134,7 @@ describe("taps", () => {
       },
       { group: { layers: [layer(square("#f00"), { name: "inside", x: 20, mask: mask("M20 0H25V10H20Z") })] } },
     );
-  const part = (shown: Clip, name: string) => (shown as unknown as Record<string, Node>)[name];
+  const part = (shown: Clip, name: string) => (shown as unknown as Record<string, Shown>)[name];
 
   it.each([
     ["the faintest paint counts", 7, 5, "front"],

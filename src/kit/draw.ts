@@ -1,7 +1,6 @@
-import type { Clip } from "./clip.ts";
 import type { Gradient, Outline } from "./definition.ts";
 import { drawWithEffects } from "./effects.ts";
-import type { Node, Picture, Shape } from "./node.ts";
+import type { Shown } from "./node.ts";
 import { type Matrix, multiply } from "./spot.ts";
 import { newPath } from "./surface.ts";
 import type { Cut } from "./track.ts";
@@ -9,7 +8,7 @@ import type { Cut } from "./track.ts";
 export type Context = CanvasRenderingContext2D;
 
 /** Draws an object and all that it holds; the matrix leads from its parent's coordinates to the canvas. */
-export function draw(context: Context, node: Node, above: Matrix, alpha = 1): void {
+export function draw(context: Context, node: Shown, above: Matrix, alpha = 1): void {
   const opacity = alpha * node.spot.alpha;
   if (!node.visible || opacity <= 0) return;
   const matrix = node.upright ? upright(multiply(above, node.spot.matrix)) : multiply(above, node.spot.matrix);
@@ -24,21 +23,21 @@ const upright = (matrix: Matrix): Matrix => {
 };
 
 /** Draws what an object shows, its own place already counted in. */
-export function drawInside(context: Context, node: Node, matrix: Matrix, alpha: number): void {
+export function drawInside(context: Context, node: Shown, matrix: Matrix, alpha: number): void {
   if (node.kind === "clip") {
-    drawChildren(context, (node as Clip).children, matrix, alpha);
+    drawChildren(context, node.children, matrix, alpha);
     return;
   }
   context.setTransform(matrix[0], matrix[1], matrix[2], matrix[3], matrix[4], matrix[5]);
   if (context.globalAlpha !== alpha) context.globalAlpha = alpha;
   if (node.kind === "picture") {
-    const { image, definition } = node as Picture;
+    const { image, definition } = node;
     // A file may hold more pixels than the picture measures: backgrounds stay sharp on fine screens.
     if (image) context.drawImage(image, 0, 0, definition.width, definition.height);
-  } else for (const outline of (node as Shape).definition.outlines) drawOutline(context, outline);
+  } else for (const outline of node.definition.outlines) drawOutline(context, outline);
 }
 
-function drawChildren(context: Context, children: readonly Node[], matrix: Matrix, alpha: number): void {
+function drawChildren(context: Context, children: readonly Shown[], matrix: Matrix, alpha: number): void {
   let cut: Cut | undefined;
   for (const child of children) {
     if (child.cut !== cut) {

@@ -1,7 +1,6 @@
 import { boxOf } from "./bounds.ts";
-import type { Clip } from "./clip.ts";
 import { type Context, drawInside } from "./draw.ts";
-import type { Node } from "./node.ts";
+import type { Node, Shown } from "./node.ts";
 import type { Matrix } from "./spot.ts";
 import { newCanvas } from "./surface.ts";
 
@@ -64,7 +63,7 @@ const drawn = new WeakMap<Node, Drawn>();
  * Draws an object into a canvas of its own, once for as long as it looks the same, and that canvas to the stage.
  * Blur and colours are worked out pixel by pixel, since the web views of phones have no canvas filters.
  */
-export function drawWithEffects(context: Context, node: Node, matrix: Matrix, alpha: number): void {
+export function drawWithEffects(context: Context, node: Shown, matrix: Matrix, alpha: number): void {
   const [a, b, c, d, e, f] = matrix;
   const size = Math.sqrt(Math.abs(a * d - b * c));
   // What stands mirrored is drawn mirrored there as well, so that letters in it can turn back.
@@ -95,17 +94,16 @@ export function drawWithEffects(context: Context, node: Node, matrix: Matrix, al
 }
 
 /** Tells two looks of an object apart: its frames and places, down to the last child. */
-function looksOf(node: Node): string {
+function looksOf(node: Shown): string {
   if (node.kind !== "clip") return "";
-  const clip = node as Clip;
-  const parts = clip.children.map((child) => {
+  const parts = node.children.map((child) => {
     const { matrix, alpha } = child.spot;
     return child.visible ? `${matrix},${alpha}${looksOf(child)}` : "-";
   });
-  return `(${clip.frame}:${parts.join(" ")})`;
+  return `(${node.frame}:${parts.join(" ")})`;
 }
 
-function drawApart(node: Node, scale: number, side: 1 | -1, looks: string): Drawn | undefined {
+function drawApart(node: Shown, scale: number, side: 1 | -1, looks: string): Drawn | undefined {
   const box = boxOf(node);
   if (box.left >= box.right || box.top >= box.bottom) return undefined;
   const blurs = (node.effects ?? []).filter((effect) => effect.kind === "blur");

@@ -1,18 +1,17 @@
-import type { Clip } from "./clip.ts";
 import { type Context, pathOf } from "./draw.ts";
-import type { Node, Picture, Shape } from "./node.ts";
+import type { Picture, Shown } from "./node.ts";
 import { apply, identity, invert, type Point } from "./spot.ts";
 import { type Image, newCanvas } from "./surface.ts";
 
 /** The topmost object at a point that takes taps; the point is in the coordinates of the object's parent. */
-export function pick(node: Node, point: Point, alpha = 1): Node | undefined {
+export function pick(node: Shown, point: Point, alpha = 1): Shown | undefined {
   if (!node.visible || !node.takesTaps) return undefined;
   const inside = enter(node, point);
   const opacity = alpha * node.alpha;
   if (!inside || opacity <= 0) return undefined;
   if (node.area) return paints(node.area, inside, opacity) ? node : undefined;
   if (node.kind !== "clip" || !node.partsTakeTaps) return paints(node, inside, opacity) ? node : undefined;
-  const { children } = node as Clip;
+  const { children } = node;
   for (let index = children.length - 1; index >= 0; index--) {
     const hit = pick(children[index], inside, opacity);
     if (hit) return hit;
@@ -21,13 +20,13 @@ export function pick(node: Node, point: Point, alpha = 1): Node | undefined {
 }
 
 /** Whether an object draws anything at a point of the stage, hidden or not, taking taps or not. */
-export function isAt(node: Node, stagePoint: Point): boolean {
+export function isAt(node: Shown, stagePoint: Point): boolean {
   const point = node.fromStage(stagePoint);
   return Number.isFinite(point.x) && paints(node, point, 1);
 }
 
 /** The point in the object's own coordinates; nothing where a mask hides it. */
-function enter(node: Node, point: Point): Point | undefined {
+function enter(node: Shown, point: Point): Point | undefined {
   if (node.cut) {
     const back = invert(node.cut.matrix);
     const at = back && apply(back, point);
@@ -37,16 +36,16 @@ function enter(node: Node, point: Point): Point | undefined {
   return back && apply(back, point);
 }
 
-function paints(node: Node, point: Point, alpha: number): boolean {
+function paints(node: Shown, point: Point, alpha: number): boolean {
   if (node.kind === "clip") {
-    return (node as Clip).children.some((child) => {
+    return node.children.some((child) => {
       const opacity = alpha * child.alpha;
       const inside = child.visible && opacity > 0 && enter(child, point);
       return inside && paints(child, inside, opacity);
     });
   }
-  if (node.kind === "picture") return isSeen(alpha * opacityAt(node as Picture, point));
-  return (node as Shape).definition.outlines.some(({ d, fill, stroke, width = 1 }) => {
+  if (node.kind === "picture") return isSeen(alpha * opacityAt(node, point));
+  return node.definition.outlines.some(({ d, fill, stroke, width = 1 }) => {
     const context = scratch();
     if (fill && context.isPointInPath(pathOf(d), point.x, point.y)) {
       return typeof fill !== "string" || isSeen(alpha * opacityOf(fill));

@@ -21,14 +21,12 @@ export abstract class Node {
   parent?: Clip;
   spot: Spot = home;
   /** Answers for taps in this object's place; stands in the same coordinates, and is never drawn. */
-  area?: Node;
+  area?: Shown;
   cut?: Cut;
   effects?: readonly Effect[];
   /** Never drawn mirrored. */
   upright?: boolean;
   private handlers?: Map<string, Set<(event: never) => void>>;
-
-  abstract readonly kind: string;
 
   get x() {
     return this.spot.x;
@@ -95,6 +93,9 @@ export abstract class Node {
     return apply(this.matrixOnStage, point);
   }
 }
+
+/** All that there is on a stage, told apart by its `kind`. */
+export type Shown = Clip | Picture | Shape;
 
 /** The pictures that have been loaded, by name. */
 export type Images = Record<string, Image | undefined>;

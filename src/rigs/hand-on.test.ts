@@ -64,7 +64,7 @@ it("Kobbi's bottle stays away once it is empty, and comes back when he is fed an
   star.gotoAndStop("milk1");
   const bottle = () => {
     const [pose] = star.children as Clip[];
-    return pose.children.find((child) => (child as Clip).track?.name === "Milk_bottle1")?.alpha;
+    return pose.children.find((child) => child.kind === "clip" && child.track.name === "Milk_bottle1")?.alpha;
   };
   tick(1);
   expect(bottle()).toBe(1);

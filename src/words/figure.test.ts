@@ -1,7 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { at, gone, type Look, layer } from "../kit/definition.ts";
 import { stageWith } from "../kit/fixture.ts";
-import type { Node } from "../kit/node.ts";
 import { figure } from "./figure.ts";
 
 const doll = figure({
@@ -25,7 +24,7 @@ describe("a pose of a figure", () => {
     const seen: string[] = [];
     for (let frame = 0; frame < 13; frame++) {
       tick();
-      const { x, y, skewX, skewY } = (star.children[1] as Node).spot;
+      const { x, y, skewX, skewY } = star.children[1].spot;
       seen.push([x, y, skewX, skewY].join());
     }
     expect([seen[0], seen[2], seen[4], seen[8], seen[10], seen[12]]).toEqual([
@@ -44,7 +43,7 @@ describe("a pose of a figure", () => {
       sway: { there: 4, back: 8, moves: { hat: { turn: 6 } } },
     });
     for (let frame = 0; frame < 9; frame++) tick();
-    expect((star.children[0] as Node).spot.skewX).toBe(0);
+    expect(star.children[0].spot.skewX).toBe(0);
   });
 
   it("lets a part change how it plays, go and come back while it moves", () => {
@@ -55,9 +54,7 @@ describe("a pose of a figure", () => {
     const seen: unknown[] = [];
     for (let frame = 0; frame < 13; frame++) {
       tick();
-      const hat = star.children.find((child) => child.kind === "clip" && (child as typeof star).track.name === "hat") as
-        | typeof star
-        | undefined;
+      const hat = star.children.filter((child) => child.kind === "clip").find(({ track }) => track.name === "hat");
       seen.push(hat && `${hat.x}:${hat.frame}`);
     }
     expect(seen).toEqual([

@@ -1,5 +1,4 @@
-import type { Clip } from "../../src/kit/clip.ts";
-import type { Node } from "../../src/kit/node.ts";
+import type { Shown } from "../../src/kit/node.ts";
 import { page } from "../../src/page/record.ts";
 import type { Room } from "./room.ts";
 
@@ -56,7 +55,7 @@ export function whatThereIs({ game, sounds }: Room) {
   return { objects: count(game.stage.root), sounds: sounds.playing.length };
 }
 
-function count(node: Node): number {
+function count(node: Shown): number {
   if (node.kind !== "clip") return 1;
-  return (node as Clip).children.reduce((sum, child) => sum + count(child), 1);
+  return node.children.reduce((sum, child) => sum + count(child), 1);
 }
