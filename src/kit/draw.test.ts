@@ -1,5 +1,6 @@
-import { createCanvas, Path2D } from "@napi-rs/canvas";
-import { beforeAll, describe, expect, it } from "vitest";
+import { createCanvas } from "@napi-rs/canvas";
+import { describe, expect, it } from "vitest";
+import "../../tools/canvas.ts";
 import { asButton } from "./button.ts";
 import { type Clip, createClip } from "./clip.ts";
 import { at, type ClipOptions, clip, gone, layer, mask, shape } from "./definition.ts";
@@ -9,14 +10,7 @@ import { isAt, pick } from "./hit.ts";
 import { Library } from "./library.ts";
 import type { Shown } from "./node.ts";
 import { Stage } from "./stage.ts";
-import { type Image, useSurfaces } from "./surface.ts";
-
-beforeAll(() =>
-  useSurfaces({
-    canvas: (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement,
-    path: (d) => new Path2D(d) as unknown as globalThis.Path2D,
-  }),
-);
+import type { Image } from "./surface.ts";
 
 const square = (fill: string, size = 10) => shape({ d: `M0 0H${size}V${size}H0Z`, fill });
 

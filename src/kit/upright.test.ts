@@ -1,16 +1,9 @@
-import { createCanvas, Path2D } from "@napi-rs/canvas";
-import { beforeAll, expect, test } from "vitest";
+import { createCanvas } from "@napi-rs/canvas";
+import { expect, test } from "vitest";
+import "../../tools/canvas.ts";
 import { layer, shape } from "./definition.ts";
 import { shadow } from "./effects.ts";
 import { stageWith } from "./fixture.ts";
-import { useSurfaces } from "./surface.ts";
-
-beforeAll(() => {
-  useSurfaces({
-    canvas: (width, height) => createCanvas(width, height) as unknown as HTMLCanvasElement,
-    path: (d) => new Path2D(d) as unknown as globalThis.Path2D,
-  });
-});
 
 /** Painted only to the left of its own origin, like a letter that would read backwards if it were mirrored. */
 const letter = shape({ d: "M-10 -5L0 -5L0 5L-10 5Z", fill: "#000000" });
