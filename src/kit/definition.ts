@@ -24,7 +24,6 @@ export interface Outline {
   fill?: string | Gradient;
   stroke?: string;
   width?: number;
-  cap?: "round" | "butt";
   evenOdd?: boolean;
 }
 
@@ -78,16 +77,14 @@ export interface Look {
   plays?: true;
 }
 
-/** A speed curve: -1 starts slowest, 0 is even, 1 ends slowest. */
-export type Ease = number | ((part: number) => number);
-
 export interface Key {
   frame: number;
   /** Nothing: the child is away from this frame on. */
   look?: Look;
   /** Numbers glide here from the key before; all else changes on this frame. */
   glides?: boolean;
-  ease?: Ease;
+  /** -1 starts slowest, 0 is even, 1 ends slowest. */
+  ease?: number;
 }
 
 /** Cuts what its layers show to an outline; no outline on a frame: nothing is cut. */
@@ -102,7 +99,6 @@ export interface Layer {
   name?: string;
   mask?: Mask;
   effects?: readonly Effect[];
-  hidden?: boolean;
   /** Never stands mirrored on the stage, whoever holds it does: it is turned back about its own origin. For letters. */
   upright?: boolean;
   /** Answers the pointer: its frames 0 to 3 are its look at rest, under the pointer, pressed, and, never seen, the area that answers. */
@@ -139,18 +135,18 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
   return { kind: "shape", name: "", outlines };
 }
 
-export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "hidden" | "upright" | "button">;
+export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "upright" | "button">;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, mask, effects, hidden, upright, button, ...look } = first;
+  const { name, mask, effects, upright, button, ...look } = first;
   const stands = button ? { still: 0, ...look } : look;
-  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, mask, effects, hidden, upright, button };
+  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, mask, effects, upright, button };
 }
 
 /** Glides until it stands so on this frame. */
-export function to(frame: number, look: Look, ease?: Ease): Key {
+export function to(frame: number, look: Look, ease?: number): Key {
   return { frame, look, glides: true, ease };
 }
 

@@ -65,7 +65,7 @@ export function pathOf(d: string): Path2D {
   return path;
 }
 
-function drawOutline(context: Context, { d, fill, stroke, width = 1, cap = "round", evenOdd }: Outline): void {
+function drawOutline(context: Context, { d, fill, stroke, width = 1, evenOdd }: Outline): void {
   const path = pathOf(d);
   if (fill) {
     context.fillStyle = typeof fill === "string" ? fill : gradientOf(context, fill);
@@ -74,7 +74,7 @@ function drawOutline(context: Context, { d, fill, stroke, width = 1, cap = "roun
   if (!stroke) return;
   context.strokeStyle = stroke;
   context.lineWidth = width;
-  context.lineCap = cap;
+  context.lineCap = "round";
   context.lineJoin = "round";
   context.stroke(path);
 }

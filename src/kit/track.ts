@@ -1,4 +1,4 @@
-import type { ClipDefinition, Ease, Key, Layer, Look, Mask, Script } from "./definition.ts";
+import type { ClipDefinition, Key, Layer, Look, Mask, Script } from "./definition.ts";
 import type { Library } from "./library.ts";
 import { home, type Spot, type SpotNumbers, spot } from "./spot.ts";
 import { newPath } from "./surface.ts";
@@ -94,20 +94,17 @@ function laneOf(layer: Layer, frames: number, shownFrame: ShownFrame): Lane {
 
 /** How a child stands on each frame of the way from a spot to a key. */
 export function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot {
-  const goal = numbersOf(key.look ?? {});
+  const { look = {}, ease = 0 } = key;
+  const goal = numbersOf(look);
   const moving = (Object.keys(goal) as (keyof SpotNumbers)[]).filter((name) => goal[name] !== from[name]);
   if (!moving.length) return () => from;
   return (frame) => {
-    const part = eased(frame / length, key.ease);
+    const time = frame / length;
+    const part = time * (1 + ease - ease * time);
     const numbers: Partial<SpotNumbers> = {};
     for (const name of moving) numbers[name] = from[name] + ((goal[name] ?? 0) - from[name]) * part;
     return part === 0 ? from : spot(numbers, from);
   };
-}
-
-function eased(part: number, ease: Ease = 0): number {
-  if (typeof ease === "function") return ease(part);
-  return ease < 0 ? part * (1 + ease - ease * part) : part * (1 + ease - ease * part);
 }
 
 export function numbersOf({ x, y, scale, turn, skew, pivot, alpha }: Look): Partial<SpotNumbers> {

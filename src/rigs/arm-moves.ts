@@ -100,9 +100,8 @@ export const nearArm = path(nearReach, "nearHand");
 /** The same for her far arm, at the viewer's left: its shoulder is on -15,-57, its forearm up to 46 long. */
 export const farArm = path(farReach, "farHand");
 
-/** Her hands at rest: in her lap and beside her knee; with her son, on his tummy and round his shoulder. */
+/** Her hands at rest: in her lap; with her son, on his tummy and round his shoulder. */
 export const inLap: Hold = { elbow: [41, -18], wrist: [22, 23], hand: -112 };
-export const besideKnee: Hold = { elbow: [-43.5, -27], wrist: [-40.5, 10.4], hand: 160 };
 export const onTummy: Hold = { elbow: [45, -20], wrist: [38, 15], hand: -84 };
 export const roundShoulder: Hold = { elbow: [-45, -27], wrist: [1, -24], hand: 112 };
 

@@ -46,8 +46,8 @@ export const hairpin0_pr_linklogocopy2 = clip({
         d: "M-15 0C-15 -8 -4 -9 0 -5C4 -9 17 -8 17 0C17 9 4 9 0 5C-4 9 -15 8 -15 0Z",
         fill: fade("#ff7aa8", "#e3245a"),
       },
-      { d: "M-11 -2C-8 -5 -5 -5 -3 -4", stroke: "#fff", width: 1.6, cap: "round" },
-      { d: "M-12 4C-6 7 6 7 13 4", stroke: "#6aa8ff", width: 0.8, cap: "round" },
+      { d: "M-11 -2C-8 -5 -5 -5 -3 -4", stroke: "#fff", width: 1.6 },
+      { d: "M-12 4C-6 7 6 7 13 4", stroke: "#6aa8ff", width: 0.8 },
       { d: circle(-3.4, 0, 3) + circle(3.4, 0, 3) + circle(0, -3.4, 3) + circle(0, 3.4, 3), fill: "#9a6fe0" },
       { d: circle(0, 0, 2.2), fill: "#ffe27a" },
     ),
@@ -59,7 +59,7 @@ export const hairlogocopy2 = clip({
   layers: [
     drawn(
       { d: "M-44 4C-30 -20 14 -26 46 -6C30 -4 34 4 40 10C22 4 20 14 24 20C-4 16 -30 24 -44 4Z", fill: gold },
-      { d: "M-34 4C-14 -8 10 -12 32 -7M-30 9C-12 4 6 4 22 10", stroke: amber, width: 2, cap: "round" },
+      { d: "M-34 4C-14 -8 10 -12 32 -7M-30 9C-12 4 6 4 22 10", stroke: amber, width: 2 },
       { d: "M-46 -2C-40 -10 -32 -10 -30 -2C-30 8 -38 14 -45 8Z", fill: fade("#ff7ad1", "#d81f8f") },
     ),
   ],
@@ -78,7 +78,6 @@ const head: readonly Layer[] = [
       d: "M-2 -106C-40 -92 -70 -66 -84 -36M8 -104C40 -92 72 -66 86 -38M2 -104C-6 -90 -2 -74 6 -62",
       stroke: amber,
       width: 3,
-      cap: "round",
     },
   ),
   layer("hairlogocopy2", { x: 90.2, y: -68.1, scale: [0.964, 1.033], skew: [68.2, 65.2], pivot: [-0.1, -0.3] }),
@@ -87,7 +86,6 @@ const head: readonly Layer[] = [
     d: "M-40 106C-14 113 14 113 40 106M-108 30C-114 36 -112 48 -106 52M108 30C114 36 112 48 106 52",
     stroke: "#e79a80",
     width: 1.6,
-    cap: "round",
   }),
   layer("chickglow_pre_linklogocopy2", { x: 46.4, y: 69.3, scale: 2.203, effects: [blur(15)] }),
   layer("chickglow_pre_linklogocopy2", { x: -56.7, y: 68.8, scale: 2.286, effects: [blur(15)] }),
@@ -97,7 +95,7 @@ const head: readonly Layer[] = [
       d: "M-108 10C-108 -100 108 -100 108 10C108 78 52 111 0 111C-52 111 -108 78 -108 10Z",
       fill: fade("#fde7da", "#ffcdb8"),
     },
-    { d: "M-5 48C-2 52 3 52 6 48", stroke: "#e79a80", width: 3, cap: "round" },
+    { d: "M-5 48C-2 52 3 52 6 48", stroke: "#e79a80", width: 3 },
   ),
 ];
 
@@ -109,8 +107,8 @@ export const Eyelid_pr_linklogocopy2 = clip({
   layers: [
     drawn(
       { d: "M-24 -2C-18 -20 16 -22 23 -2C12 -13 -12 -13 -24 -2Z", fill: skin },
-      { d: "M-20 -12C-10 -21 10 -21 19 -12", stroke: "#e79a80", width: 1.4, cap: "round" },
-      { d: "M-25 0C-13 -14 11 -15 23 -1M-25 0L-30 -5M-20 -6L-25 -12", stroke: "#5a2e18", width: 4.4, cap: "round" },
+      { d: "M-20 -12C-10 -21 10 -21 19 -12", stroke: "#e79a80", width: 1.4 },
+      { d: "M-25 0C-13 -14 11 -15 23 -1M-25 0L-30 -5M-20 -6L-25 -12", stroke: "#5a2e18", width: 4.4 },
     ),
   ].map((child) => onlyOn(child, 0, 4)),
 });
@@ -140,7 +138,6 @@ export const Eyefrontblink_pr_linklogocopy2 = clip({
       d: "M-40 -17C-34 -23 -24 -24 -17 -20M33 -17C27 -23 17 -24 10 -20",
       stroke: "#d58b27",
       width: 3,
-      cap: "round",
     }),
     layer("Eyelid_pr_linklogocopy2", { ...lid, still: 0 }),
     layer("Eyelid_pr_linklogocopy2", { ...lid, x: 24, skew: [-0.8, 179.8], still: 0 }),
@@ -151,7 +148,7 @@ export const Eyefrontblink_pr_linklogocopy2 = clip({
 const cut = mask(circle(0, 0, 62), { x: -0.4, y: -42.4 });
 const collar = shape(
   { d: "M0 0C8 -6 20 -6 28 2C22 10 10 12 0 0Z", fill: fade("#ff7aa8", "#e3245a", [0, -6, 0, 10]) },
-  { d: "M4 0C10 -3 18 -3 23 2", stroke: "#ffd6c2", width: 1.4, cap: "round" },
+  { d: "M4 0C10 -3 18 -3 23 2", stroke: "#ffd6c2", width: 1.4 },
 );
 
 /** Pemmi's head and shoulders. */

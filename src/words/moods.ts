@@ -13,9 +13,6 @@ export function quietBut(...kept: readonly Handle[]): Script {
   };
 }
 
-/** Ends all of the heroine's mood sounds. */
-export const quiet = quietBut();
-
 /** Once she has been under the shower, drops stand on these parts of her. Looks anew at the start of each pass. */
 export function wetCheck(...parts: readonly string[]): Scripts {
   return {

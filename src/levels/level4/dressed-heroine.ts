@@ -18,7 +18,7 @@ export const dressedHeroine = standingHeroine.with({
 });
 
 /** Her bare legs in the party shoes. */
-export const legsInShoes = [
+const legsInShoes = [
   shoe(38.9, { scale: 1.23, skew: [-22, 158] }),
   shoe(-35.9, { scale: 1.205, turn: 22 }),
   layer("leg4", { x: 26.3, y: 199.8 }),

@@ -22,7 +22,7 @@ export const fish = clip({
 
 const bubbleDrawing = shape(
   { d: "M-32 0A32 32 0 1 0 32 0A32 32 0 1 0 -32 0Z", fill: "rgba(255,255,255,0.702)" },
-  { d: "M-19 -8A20 20 0 0 1 -6 -20", stroke: "#ffffff", width: 7, cap: "round" },
+  { d: "M-19 -8A20 20 0 0 1 -6 -20", stroke: "#ffffff", width: 7 },
 );
 
 /** One bubble rises and fades. */

@@ -61,7 +61,7 @@ function cordTo({ x, y, turn }: Held) {
       (1 - part) ** 2 * start[axis] + 2 * part * (1 - part) * bend[axis] + part ** 2 * end[axis];
     return `${(on(0) + Math.cos(phase) * curl).toFixed(1)} ${(on(1) + Math.sin(phase) * curl).toFixed(1)}`;
   });
-  return shape({ d: `M${points.join("L")}`, stroke: "#F4487F", width: 3.6, cap: "round" });
+  return shape({ d: `M${points.join("L")}`, stroke: "#F4487F", width: 3.6 });
 }
 
 const frames = 126;

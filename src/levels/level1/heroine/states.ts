@@ -9,10 +9,10 @@ import { type State, stateClip } from "../../../words/states.ts";
 const look: Look = { x: -2.4, y: -55.5, pivot: [0, -0.3] };
 
 /** A pose, and the mood's sound that may go on while she is in it. */
-const pose = (label: string, shows?: string, sound?: Handle): State => ({
+const pose = (label: string, shows?: string, ...sounds: Handle[]): State => ({
   label,
   shows,
-  enter: sound ? quietBut(sound) : quietBut(),
+  enter: quietBut(...sounds),
 });
 
 const moods = {
