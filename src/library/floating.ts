@@ -1,6 +1,5 @@
 import { clip, type Look, layer, to } from "../kit/definition.ts";
-
-type Point = readonly [number, number];
+import type { Point } from "../words/look.ts";
 
 /** Moves from rest to its turning point and back, then rests for one frame more. */
 function bobbing(shows: string, [there, back]: Point, rest: Point, turn: Point, pivot?: Look["pivot"]) {

@@ -1,6 +1,6 @@
 import type { Look } from "../kit/definition.ts";
 import { once } from "../kit/once.ts";
-import type { Point } from "../words/limb.ts";
+import { type Point, turnedPoint } from "../words/look.ts";
 import type { Sway } from "../words/sway.ts";
 import { farReach, nearReach, type Reach } from "./arms.ts";
 
@@ -107,6 +107,6 @@ export const roundShoulder: Hold = { elbow: [-45, -27], wrist: [1, -24], hand: 1
 
 /** The middle of her hand, where a thing lies that she holds; it turns as she turns her hand from upright. */
 export function inHand({ wrist: [x, y], hand }: Hold, along = 14): Look {
-  const turn = (hand * Math.PI) / 180;
-  return { x: x + along * Math.sin(turn), y: y - along * Math.cos(turn), turn: hand };
+  const [middleX, middleY] = turnedPoint([x, y - along], [x, y], hand);
+  return { x: middleX, y: middleY, turn: hand };
 }

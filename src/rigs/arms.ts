@@ -1,5 +1,6 @@
 import type { Look } from "../kit/definition.ts";
-import { type Limb, limb, type Point } from "../words/limb.ts";
+import { type Limb, limb } from "../words/limb.ts";
+import type { Point } from "../words/look.ts";
 
 /** The joints of an arm, in the figure's coordinates. */
 export interface Reach {

@@ -1,7 +1,7 @@
 import { at, copyOf, type Look, layer, to } from "../kit/definition.ts";
 import { shadow } from "../kit/effects.ts";
 import type { Part } from "../words/figure.ts";
-import type { Move } from "../words/look.ts";
+import { type Move, type Point, turnedPoint } from "../words/look.ts";
 import { letsTapsThrough } from "../words/props.ts";
 import { stop } from "../words/scripts.ts";
 import { stateClip } from "../words/states.ts";
@@ -16,20 +16,12 @@ type Moves = Partial<Record<Slot, Move>>;
 const head = (move: Move): Moves => ({ lips: move, upperEye: move, lowerEye: move, head: move });
 const nappy = (move: Move): Moves => ({ print: move, flap: move, nappy: move });
 
-type Point = readonly [number, number];
-
 /** One of his legs: the thigh turns on the hip, the shin on the knee, and the foot goes along. */
 function leg([hip, knee, ankle]: readonly [Point, Point, Point], turn: number, bend: number): [Move, Move, Move] {
-  const newKnee = turned(knee, hip, turn);
-  const newAnkle = turned(turned(ankle, hip, turn), newKnee, bend);
+  const newKnee = turnedPoint(knee, hip, turn);
+  const newAnkle = turnedPoint(turnedPoint(ankle, hip, turn), newKnee, bend);
   const by = (from: Point, to: Point) => ({ right: to[0] - from[0], up: from[1] - to[1] });
   return [{ turn }, { turn: turn + bend, ...by(knee, newKnee) }, { turn: turn + bend, ...by(ankle, newAnkle) }];
-}
-
-function turned([x, y]: Point, [aboutX, aboutY]: Point, degrees: number): Point {
-  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
-  const [right, down] = [x - aboutX, y - aboutY];
-  return [aboutX + right * cos - down * sin, aboutY + right * sin + down * cos];
 }
 
 /** He kicks: both thighs and shins turn by so much. */

@@ -1,4 +1,5 @@
 import { at, type ClipDefinition, clip, gone, type Look, layer, type Mask } from "../kit/definition.ts";
+import type { Point } from "../words/look.ts";
 
 /** The lower lash lines of both eyes. */
 export const Symbol81 = clip({
@@ -27,7 +28,6 @@ const openings: Mask = {
   ],
 };
 
-type Point = readonly [number, number];
 /** On the half-closed and on the closed frames. */
 type Brows = { picture: string; left: Look; right: Look; half: readonly [Look, Look]; closed: readonly [Look, Look] };
 

@@ -2,6 +2,7 @@ import { at, clip, gone, type Key, type Layer, type Look, layer, to } from "../k
 import { page } from "../page/record.ts";
 import { playSound, stopSound } from "../page/sound.ts";
 import { tubHeroine } from "../rigs/heroine.ts";
+import type { Point } from "../words/look.ts";
 
 /** Four bounces of ten frames, from how a part stands low to how it stands high. */
 const bounces = (low: Look, high: Look): Key[] =>
@@ -100,7 +101,6 @@ const throwingHand = layer(
   ...laughs(handHome, { x: 69.8, y: 45, skew: [-51.8, -52] }).slice(1),
 );
 
-type Point = readonly [number, number];
 interface Petal {
   shows: "Rosepetal1" | "Rosepetal2";
   skew: Point;

@@ -1,6 +1,5 @@
 import type { Look } from "../kit/definition.ts";
-
-export type Point = readonly [number, number];
+import type { Point } from "./look.ts";
 
 /** A piece of a limb, in its own clip's coordinates. */
 export interface Limb {

@@ -1,5 +1,15 @@
 import type { Look } from "../kit/definition.ts";
 
+/** x and y. */
+export type Point = readonly [number, number];
+
+/** Where a point goes that turns about another one, clockwise. */
+export function turnedPoint([x, y]: Point, [aboutX, aboutY]: Point, degrees: number): Point {
+  const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)];
+  const [right, down] = [x - aboutX, y - aboutY];
+  return [aboutX + right * cos - down * sin, aboutY + right * sin + down * cos];
+}
+
 /** A look with changes. What it newly says of turning, or of how the child plays, replaces all that was said of it. */
 export function changed(look: Look, change: Look): Look {
   const { turn, skew, still, follows, once, plays, ...rest } = look;
@@ -32,18 +42,12 @@ export function moved(look: Look, { right, up, turn, ...reached }: Move): Look {
 
 /** The move that turns a part about a point of the figure and then takes it further. */
 export function turnedAbout(
-  [pointX, pointY]: readonly [number, number],
+  about: Point,
   { x = 0, y = 0 }: Look,
   { turn = 0, right = 0, up = 0, ...reached }: Move,
 ): Move {
-  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-  const [across, below] = [x - pointX, y - pointY];
-  return {
-    ...reached,
-    turn,
-    right: right + across * (cos - 1) - below * sin,
-    up: up - across * sin - below * (cos - 1),
-  };
+  const [newX, newY] = turnedPoint([x, y], about, turn);
+  return { ...reached, turn, right: right + newX - x, up: up + y - newY };
 }
 
 export const skewOf = ({ turn = 0, skew = [turn, turn] }: Look): readonly [number, number] => skew;

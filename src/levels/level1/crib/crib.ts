@@ -1,6 +1,7 @@
-import { clip, type Layer, type LayerOptions, type Look, layer, to } from "../../../kit/definition.ts";
+import { at, clip, type Layer, type LayerOptions, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
+import { moved, type Point, turnedAbout } from "../../../words/look.ts";
 import { stateClip } from "../../../words/states.ts";
 
 /** The post in front and the bar along the floor. */
@@ -55,25 +56,16 @@ function crib({ ring = "Playingring1copy", brother, moves = (layer) => layer }: 
 /** Kobbi lies awake under the still ring. */
 export const Cribwithkobbi = clip({ layers: crib({ brother: { shows: "bro_side_babynormalnewnappy" } }) });
 
-const axis: readonly [number, number] = [-4, -60];
+const axis: Point = [-4, -60];
 const lean = 2.5;
 
 /** Leans one way and the other about the axis on which the bed hangs. */
 function rocks(part: Layer): Layer {
-  const [{ look = {} }, ...keys] = part.keys;
-  const { x = 0, y = 0, skew = [0, 0] } = look;
-  const leaning = (degrees: number): Look => {
-    const angle = (degrees * Math.PI) / 180;
-    const [right, down] = [x - axis[0], y - axis[1]];
-    return {
-      x: axis[0] + right * Math.cos(angle) - down * Math.sin(angle),
-      y: axis[1] + right * Math.sin(angle) + down * Math.cos(angle),
-      skew: [skew[0] + degrees, skew[1] + degrees],
-    };
-  };
+  const [{ look = {} }] = part.keys;
+  const leaning = (turn: number) => moved(look, turnedAbout(axis, look, { turn }));
   return {
     ...part,
-    keys: [{ frame: 0, look: { ...look, ...leaning(-lean) } }, ...keys, to(13, leaning(lean)), to(25, leaning(-lean))],
+    keys: [at(0, { ...look, ...leaning(-lean) }), to(13, leaning(lean)), to(25, leaning(-lean))],
   };
 }
 

@@ -5,10 +5,9 @@ import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { figure } from "../../../words/figure.ts";
+import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
-
-type Point = readonly [number, number];
 
 /** Paths of the flakes: where each starts in the clump, and how far it has come at last. Some lie the other way round. */
 const flakes: readonly { start: Point; falls: Point; turned?: true }[] = [

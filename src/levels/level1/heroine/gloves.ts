@@ -4,7 +4,7 @@ import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine } from "../../../rigs/heroine.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { figure } from "../../../words/figure.ts";
-import type { Point } from "../../../words/limb.ts";
+import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 

@@ -6,6 +6,7 @@ import { lapHeroine } from "../../../rigs/heroine.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { shownOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
+import { turnedPoint } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
@@ -45,9 +46,8 @@ function receiverOn(frame: number): Held {
 
 /** The curly cord hangs from behind the box to the receiver's lower end. */
 function cordTo({ x, y, turn }: Held) {
-  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
   const start = [box.x - 50, box.y + 20];
-  const end = [x - 44 * cos - 14 * sin, y - 44 * sin + 14 * cos];
+  const end = turnedPoint([x - 44, y + 14], [x, y], turn);
   const length = Math.hypot(end[0] - start[0], end[1] - start[1]);
   const slack = Math.max(0, 24 - length / 8);
   const bend = [(start[0] + end[0]) / 2 - slack, (start[1] + end[1]) / 2 + 26 - slack];

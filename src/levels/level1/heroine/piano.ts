@@ -7,11 +7,10 @@ import { lapHeroine, sittingHeroine } from "../../../rigs/heroine.ts";
 import { headAt } from "../../../rigs/heroine-moves.ts";
 import { drawings } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
+import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-
-type Point = readonly [number, number];
 
 /** When each note leaves the keys, how large it grows, and the legs of its way. */
 const notes: readonly { from: number; size: number; way: readonly Point[] }[] = [

@@ -9,6 +9,7 @@ import {
   mask,
   to,
 } from "../../../kit/definition.ts";
+import type { Point } from "../../../words/look.ts";
 
 interface Eye {
   brow: Look;
@@ -38,8 +39,6 @@ const right: Eye = {
   back: { x: 5.5, y: -7.6, scale: [0.385, 0.412] },
   opening: [1.12, 1.08],
 };
-
-type Point = readonly [number, number];
 
 /** One eye of the toy rabbit, which blinks soon after the start of each loop. Both eyes of a pair stand on one point. */
 function eye(side: Eye, [x, y]: Point, scale: Look["scale"], [middleX, middleY]: Point, tears: readonly Layer[] = []) {
