@@ -77,6 +77,10 @@ export interface Look {
   plays?: true;
 }
 
+/** Across and along: one number stands for both. */
+export const scalesOf = (scale: NonNullable<Look["scale"]> = 1): readonly [number, number] =>
+  typeof scale === "number" ? [scale, scale] : scale;
+
 export interface Key {
   frame: number;
   /** Nothing: the child is away from this frame on. */

@@ -1,4 +1,12 @@
-import type { ClipDefinition, Key, Layer, Look, Mask, Script } from "./definition.ts";
+import {
+  type ClipDefinition,
+  type Key,
+  type Layer,
+  type Look,
+  type Mask,
+  type Script,
+  scalesOf,
+} from "./definition.ts";
 import type { Library } from "./library.ts";
 import { home, type Spot, type SpotNumbers, spot } from "./spot.ts";
 import { newPath } from "./surface.ts";
@@ -111,7 +119,7 @@ export function numbersOf({ x, y, scale, turn, skew, pivot, alpha }: Look): Part
   const numbers: Partial<SpotNumbers> = {};
   if (x !== undefined) numbers.x = x;
   if (y !== undefined) numbers.y = y;
-  if (scale !== undefined) [numbers.scaleX, numbers.scaleY] = typeof scale === "number" ? [scale, scale] : scale;
+  if (scale !== undefined) [numbers.scaleX, numbers.scaleY] = scalesOf(scale);
   if (turn !== undefined) numbers.skewX = numbers.skewY = turn;
   if (skew !== undefined) [numbers.skewX, numbers.skewY] = skew;
   if (pivot !== undefined) [numbers.pivotX, numbers.pivotY] = pivot;

@@ -6,6 +6,7 @@ import {
   type Look,
   layer,
   type ShapeDefinition,
+  scalesOf,
   shape,
 } from "../kit/definition.ts";
 import type { Effect } from "../kit/effects.ts";
@@ -85,8 +86,8 @@ function linesOf(lines: readonly Line[], effects?: readonly Effect[]): Layer[] {
   return [...words, layer("textbox", { ...look, effects }, ...later)];
 }
 
-function wordsIn(rows: readonly string[], { x = 0, y = 0, scale = 1 }: Look, frame: number, frames: number): Layer {
-  const [wide, high] = typeof scale === "number" ? [scale, scale] : scale;
+function wordsIn(rows: readonly string[], { x = 0, y = 0, scale }: Look, frame: number, frames: number): Layer {
+  const [wide, high] = scalesOf(scale);
   const { shape: letters, width, height } = letteringOf(rows);
   const size = Math.min(
     (room.width * wide) / width,

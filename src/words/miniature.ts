@@ -1,4 +1,4 @@
-import { type Layer, type LayerOptions, type Look, layer } from "../kit/definition.ts";
+import { type Layer, type LayerOptions, type Look, layer, scalesOf } from "../kit/definition.ts";
 import type { Figure } from "./figure.ts";
 
 /** A figure's parts, all standing still, as a small picture with the figure's origin on x, y. */
@@ -8,7 +8,7 @@ export function miniature<Slot extends string>(
   options: LayerOptions = {},
 ): Layer[] {
   const smaller = (look: Look): Look => {
-    const [wide, high] = typeof look.scale === "object" ? look.scale : [look.scale ?? 1, look.scale ?? 1];
+    const [wide, high] = scalesOf(look.scale);
     return { ...look, x: x + (look.x ?? 0) * size, y: y + (look.y ?? 0) * size, scale: [wide * size, high * size] };
   };
   return Object.values<readonly [string, Look]>(slots).map(([shows, look]) =>

@@ -1,3 +1,4 @@
+import { scalesOf } from "../../src/kit/definition.ts";
 import type { Matrix } from "../../src/kit/spot.ts";
 import type { Drawn } from "../../src/library/pictures.ts";
 import type { Sheet } from "../sheets/sheet.ts";
@@ -48,8 +49,6 @@ export async function cut({ picture, sheet, upright, holder, sharpness }: Cut): 
   return { pixels: margin ? crop(all, box) : all, drawn, beyond: margin ? beyond(all, box, sharpness) : [] };
 }
 
-const scalesOf = (scale: number | readonly [number, number]) => (typeof scale === "number" ? [scale, scale] : scale);
-
 /**
  * Where a picture lies so that it just holds the drawing. Its size follows the drawing's shape if it is free, with as
  * many pixels as the catalogue grants; the scale stays as it is if the clip gives one.
@@ -58,7 +57,7 @@ async function placeOf(sheet: Sheet, drawing: Element, entry: CatalogueEntry, ho
   const { left, top, width, height } = await tightReach(sheet, drawing);
   const [middleX, middleY] = [left + width / 2, top + height / 2];
   if (holder.leaves === "place") {
-    const [scaleX, scaleY] = scalesOf(holder.scale ?? 1);
+    const [scaleX, scaleY] = scalesOf(holder.scale);
     const { width, height } = entry;
     return {
       width,
