@@ -2,7 +2,7 @@ import { at, copyOf, type Look, layer, to } from "../kit/definition.ts";
 import { shadow } from "../kit/effects.ts";
 import type { Part } from "../words/figure.ts";
 import { type Move, type Point, turnedPoint } from "../words/look.ts";
-import { letsTapsThrough } from "../words/props.ts";
+import { answersAsOne, letsTapsThrough } from "../words/props.ts";
 import { stop } from "../words/scripts.ts";
 import { stateClip } from "../words/states.ts";
 import type { Sway } from "../words/sway.ts";
@@ -125,11 +125,7 @@ export const bro_side_babysleepingnewn = lyingBrother.pose({
       farArm: { up: 1.4 },
     },
   },
-  scripts: {
-    0: (clip) => {
-      clip.partsTakeTaps = false;
-    },
-  },
+  scripts: { 0: answersAsOne },
 });
 
 const fists: Partial<Record<Slot, Part>> = { nearPalm: { still: 1 } };

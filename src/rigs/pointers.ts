@@ -1,18 +1,14 @@
-import { at, clip, gone, layer, type Script, to } from "../kit/definition.ts";
-import { letsTapsThrough } from "../words/props.ts";
+import { at, clip, gone, layer, to } from "../kit/definition.ts";
+import { answersAsOne, letsTapsThrough } from "../words/props.ts";
 import { stop, together } from "../words/scripts.ts";
 
-const asOne: Script = (clip) => {
-  clip.partsTakeTaps = false;
-};
-
 /** An area that is tapped, dropped on or rubbed: its picture is all but clear. */
-export const hit = clip({ layers: [layer("Bitmap78", { x: -66.5, y: -117 })], scripts: { 0: asOne } });
+export const hit = clip({ layers: [layer("Bitmap78", { x: -66.5, y: -117 })], scripts: { 0: answersAsOne } });
 
 /** The hand in place of the mouse pointer. */
 export const bighandprog = clip({
   layers: [layer("_171", { x: -15.2, y: -12.9, scale: [0.369, 0.362] })],
-  scripts: together({ 0: stop }, { 0: asOne }),
+  scripts: together({ 0: stop }, { 0: answersAsOne }),
 });
 
 const touch = { x: -4.5, y: -5 };

@@ -1,11 +1,11 @@
 import { clip, type Look, layer } from "../kit/definition.ts";
+import { answersAsOne } from "../words/props.ts";
 import { stop, together } from "../words/scripts.ts";
 import { stateClip } from "../words/states.ts";
-import { answersAsOne } from "./topbar.ts";
 
 /** A round button. It shrinks towards its origin when it is pressed. */
 const roundButton = (icon: string, place: Look, bounds?: readonly [number, number, number, number]) =>
-  clip({ bounds, layers: [layer(icon, place)], scripts: answersAsOne });
+  clip({ bounds, layers: [layer(icon, place)], scripts: { 0: answersAsOne } });
 
 /** Play again. */
 export const Symbol20 = roundButton("b7g", { x: -62, y: -62, scale: 0.564 });
@@ -27,7 +27,7 @@ export const Symbol28 = roundButton("b6f", { x: -109.9, y: -30.9, scale: 0.523 }
 const arrow = (x: number, y: number) =>
   stateClip({
     states: [{ label: "locked", shows: [layer("b9i", { x, y, scale: 0.503 })] }, { label: "unlocked" }],
-    scripts: answersAsOne,
+    scripts: { 0: answersAsOne },
   });
 
 /** An arrow: on to the next level, and mirrored, back from the credits. */
@@ -41,7 +41,7 @@ export const soundBT = clip({
     layer("Symbol175", { name: "s1", x: -0.1, y: -0.1, scale: 1.056, pivot: [-0.1, -0.1] }),
     layer("Symbol176", { name: "s2", x: -0.1, y: -0.2, scale: 1.071, pivot: [-0.1, -0.2] }),
   ],
-  scripts: together({ 0: stop }, answersAsOne),
+  scripts: together({ 0: stop }, { 0: answersAsOne }),
 });
 
 /** The padlock on the way to the next level, shut until it is opened. */

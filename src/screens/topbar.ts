@@ -1,5 +1,5 @@
 import { at, clip, copyOf, gone, layer, shape, to } from "../kit/definition.ts";
-import type { Scripts } from "../words/scripts.ts";
+import { answersAsOne } from "../words/props.ts";
 
 /** The five buttons, at the same places on every screen and in every level. The briefing has its own pictures of them. */
 const topBarOf = (social: string, video: string, fullScreen: string, logo: string, more: string) => [
@@ -13,15 +13,8 @@ const topBarOf = (social: string, video: string, fullScreen: string, logo: strin
 export const topBar = topBarOf("Symbol30copy5", "Symbol9copy6", "Symbol19copy6", "Symbol1copy4", "moreGamescopy3");
 export const briefingTopBar = topBarOf("Symbol30copy", "Symbol9copy", "Symbol19copy", "Symbol1copy", "moreGamescopy");
 
-/** A tap on a part of the button is a tap on the button. */
-export const answersAsOne: Scripts = {
-  0: (button) => {
-    button.partsTakeTaps = false;
-  },
-};
-
 const iconButton = (picture: string, x: number, y: number, scale: number) =>
-  clip({ layers: [layer(picture, { x, y, scale })], scripts: answersAsOne });
+  clip({ layers: [layer(picture, { x, y, scale })], scripts: { 0: answersAsOne } });
 
 export const Symbol30copy5 = iconButton("fb", -30.5, -29.7, 0.401);
 export const Symbol30copy = iconButton("fbpngcopy", -30.5, -29.7, 0.401);
@@ -36,7 +29,7 @@ const fullScreenButton = (enter: string, leave: string) =>
       layer(leave, { name: "fullScreen2", x: -0.5, y: 0.3 }),
       layer(enter, { name: "fullScreen1", x: 0.1, y: 0.2 }),
     ],
-    scripts: answersAsOne,
+    scripts: { 0: answersAsOne },
   });
 
 export const Symbol19copy6 = fullScreenButton("MC_FullScreen1", "MC_FullScreen2");

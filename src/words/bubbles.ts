@@ -1,4 +1,5 @@
-import { type ClipDefinition, clip, type Look, layer, type Script, to } from "../kit/definition.ts";
+import { type ClipDefinition, clip, type Look, layer, to } from "../kit/definition.ts";
+import { stop } from "./scripts.ts";
 import { stateClip } from "./states.ts";
 
 /** One request: its label ("" for none), what is wanted, and how that stands in the middle of the bubble. */
@@ -18,7 +19,6 @@ export function requests(...asked: readonly Request[]): ClipDefinition {
 
 /** A hint bubble rests unseen, pops up when somebody plays it, and says so when it is up. */
 export function hintBubble(shows: string, isUp: () => void): ClipDefinition {
-  const stop: Script = (clip) => clip.stop();
   return clip({
     frames: 5,
     labels: { end: 4 },

@@ -2,10 +2,15 @@ import type { Clip } from "../kit/clip.ts";
 import { type ClipDefinition, clip, type Layer, type Look, layer, type Script } from "../kit/definition.ts";
 import { stateClip } from "./states.ts";
 
+/** A tap on a part of it is a tap on the whole. */
+export const answersAsOne: Script = (clip) => {
+  clip.partsTakeTaps = false;
+};
+
 /** Takes taps as one object, under its own name. */
 export const takesTaps: Script = (clip) => {
   clip.takesTaps = true;
-  clip.partsTakeTaps = false;
+  answersAsOne(clip);
 };
 
 /** Taps go through it. */

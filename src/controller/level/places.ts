@@ -14,9 +14,3 @@ export function get(scene: Scene, place: Place): Clip {
   if (!found) throw new Error(`"${scene.track.name}" has no "${place}", which the level's rules use`);
   return found;
 }
-
-/** Lets an area take taps, as a whole. */
-export function open(area: Clip): void {
-  area.takesTaps = true;
-  area.partsTakeTaps = false;
-}

@@ -1,7 +1,8 @@
 import { page } from "../../page/record.ts";
 import type { Scene } from "../../page/scene.ts";
+import { takesTaps } from "../../words/props.ts";
 import { state } from "../state.ts";
-import { find, get, open } from "./places.ts";
+import { find, get } from "./places.ts";
 import type { LevelRules, Place } from "./rules.ts";
 
 /** Gives the scene's objects their names and lets them take taps or not. What a scene lacks is passed over. */
@@ -13,7 +14,7 @@ export function setUp(scene: Scene, rules: LevelRules): void {
       found.name = place.slice(place.lastIndexOf(".") + 1);
       return [found];
     });
-  for (const object of named(rules.tappable)) open(object);
+  for (const object of named(rules.tappable)) takesTaps(object);
   for (const area of named(rules.shut)) area.takesTaps = false;
   for (const object of named(rules.hidden)) object.visible = false;
   named([...(rules.named ?? []), ...rules.away, "bighand"]);

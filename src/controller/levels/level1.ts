@@ -1,9 +1,8 @@
 import { page } from "../../page/record.ts";
 import { playSound, stopSound } from "../../page/sound.ts";
-import { putBack } from "../../words/props.ts";
+import { putBack, takesTaps } from "../../words/props.ts";
 import { motherAsked, motherAsks, pemmiAsked, pemmiAsks } from "../level/bubbles.ts";
 import { loop, moveTo, pemmiAt, pemmiDoes, pemmiTo, pemmiWaits, thing, withTwin } from "../level/effects.ts";
-import { open } from "../level/places.ts";
 import type { LevelRules } from "../level/rules.ts";
 import { askForToy, bringToys, checkComplete } from "./toys.ts";
 
@@ -222,7 +221,7 @@ export const level1: LevelRules = {
       h_kobbi: {
         then: ({ picklapboy }) => {
           picklapboy.visible = true;
-          open(picklapboy);
+          takesTaps(picklapboy);
         },
       },
     },
@@ -230,7 +229,7 @@ export const level1: LevelRules = {
       h_remote: 1,
       h_mobile: 5,
       h_kobbi: 8,
-      h_kobbi1: { frame: 9, then: ({ pickpemmiboy }) => open(pickpemmiboy) },
+      h_kobbi1: { frame: 9, then: ({ pickpemmiboy }) => takesTaps(pickpemmiboy) },
       h_milk: 10,
       h_napkin: 11,
       h_rattle: 12,
