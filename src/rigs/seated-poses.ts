@@ -61,8 +61,7 @@ export const bodyBabynormal03copy = seatedHeroine.pose({
     count: "laughCount",
     test: 10,
     times: 4,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       page.showMHint("h_face");
       page.responseTime = 0;
       page.currentBaby.gotoAndStop("normalsit");

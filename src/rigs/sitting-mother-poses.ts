@@ -62,8 +62,7 @@ export const Mom_sitinghappy = sittingMother.pose({
     count: "laughCount",
     test: 14,
     times: 4,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       stopSound(page.momlaughSND);
       const { mhint, mom1 } = page.currentStep;
       mhint.scaleX *= -1;

@@ -129,8 +129,7 @@ export const Babyclaping = standingHeroine.pose({
     count: "clapCount",
     test: 10,
     times: 6,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       stopSound(page.FishJumpSND);
       page.KobbiCrySND = playSound("KobbiCry", -1);
       page.currentStep.crib.gotoAndStop("cry");
@@ -182,8 +181,7 @@ export const Babyyeah = sittingHeroine.pose({
     count: "hurrayCount",
     test: 12,
     times: 3,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       stopSound(page.hurraySND);
       page.LaughSND = playSound("LaughSound", -1);
       page.momlaughSND = playSound("MomLaugh", -1);

@@ -29,8 +29,8 @@ export interface RepeatLoop {
   /** The frame that looks whether there were enough. */
   test: number;
   times: number;
-  /** What happens then; the clip plays on unless this stops it. */
-  then?: Script;
+  /** How the story goes on after the last pass, where the clip has stopped. Without it the clip plays on. */
+  then?: () => void;
 }
 
 /** Plays a stretch of frames several times. */
@@ -45,7 +45,9 @@ export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): 
         return;
       }
       page[count] = 0;
-      then?.(clip);
+      if (!then) return;
+      clip.stop();
+      then();
     },
   };
 }
@@ -54,7 +56,7 @@ export interface Passes {
   count: Counter;
   last: number;
   times: number;
-  then: Script;
+  then: () => void;
 }
 
 /** A looping clip that hands the story on at the end of its last pass. */
@@ -63,10 +65,10 @@ export function passes({ count, last, times, then }: Passes): Scripts {
     0: () => {
       page[count]++;
     },
-    [last]: (clip) => {
+    [last]: () => {
       if (page[count] < times) return;
       page[count] = 0;
-      then(clip);
+      then();
     },
   };
 }

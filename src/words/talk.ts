@@ -1,4 +1,4 @@
-import { at, gone, type Key, type Layer, type Look, layer, type Script, to } from "../kit/definition.ts";
+import { at, gone, type Key, type Layer, type Look, layer, to } from "../kit/definition.ts";
 import { page } from "../page/record.ts";
 import { playSound, stopSound } from "../page/sound.ts";
 import { changed } from "./look.ts";
@@ -45,7 +45,7 @@ export interface Dialogue extends Omit<Bubble, "left"> {
   /** The talk is heard while the bubble stands. */
   voice?: boolean;
   /** How the story goes on from the last frame, where the clip has stopped. */
-  then: Script;
+  then: () => void;
   front?: readonly Layer[];
   labels?: Readonly<Record<string, number>>;
   scripts?: Scripts;
@@ -69,7 +69,7 @@ export function dialogue({ frames, loop, voice, then, front = [], labels = {}, s
       {
         [last]: (clip) => {
           clip.stop();
-          then(clip);
+          then();
         },
       },
     ),

@@ -127,8 +127,7 @@ export const BabysittingMtoy = playing.pose({
     count: "pianoCount",
     test: 24,
     times: 6,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       stopSound(page.pianoSND);
       putBack(page.currentStep.piano);
       page.busy = false;

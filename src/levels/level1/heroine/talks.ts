@@ -199,8 +199,7 @@ export const Babysittinglaughlookkobbi = sittingHeroine.pose({
     count: "laughCount",
     test: 10,
     times: 4,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       page.showHint("h_kobbi");
       const { hint } = page.currentStep;
       hint.x = 630;

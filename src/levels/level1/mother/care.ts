@@ -53,8 +53,7 @@ export const Mom_sitingmouthcleaning = motherWithBrother.pose({
     count: "cleanCount",
     test: 20,
     times: 3,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       const { napkin, mom } = page.currentStep;
       napkin.gotoAndStop(0);
       napkin.visible = true;

@@ -24,8 +24,7 @@ export const Mom_sitingPemmiloving = motherWithBrother.pose({
     count: "pamperCount",
     test: 28,
     times: 3,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       page.currentStep.mom.gotoAndStop("pampertalk");
     },
   }),

@@ -73,8 +73,7 @@ export const Mom_sitingthink = motherWithBrother.pose({
     count: "thinkCount",
     test: 20,
     times: 4,
-    then: (clip) => {
-      clip.stop();
+    then: () => {
       page.showMHint("h_askpemmi");
       page.currentStep.mom.gotoAndStop("normalkobbi");
     },
