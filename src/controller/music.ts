@@ -1,6 +1,5 @@
-import type { Handle } from "../page/handles.ts";
 import { page } from "../page/record.ts";
-import { playSound, stopSound } from "../page/sound.ts";
+import { playSound, stopSounds } from "../page/sound.ts";
 
 const music = ["step1MSC", "step2MSC", "step3MSC", "step4MSC", "winMSC", "welcomeMSC"] as const;
 const moods = ["CrySND", "sobbingSND", "WatchSND", "tensedSND", "talkSND"] as const;
@@ -14,10 +13,7 @@ export function decideMusic(): void {
   page[`step${currentLevel}MSC` as "step1MSC"] = started;
 }
 
-export function stopOtherMusic(): void {
-  silence(music);
-  for (const handle of music) page[handle] = undefined;
-}
+export const stopOtherMusic = () => stopSounds(...music);
 
 export function playTitleMusic(): void {
   stopOtherMusic();
@@ -30,11 +26,7 @@ export function playWinMusic(): void {
 }
 
 /** Ends what characters say and how they feel. */
-export const stopAllSounds = () => silence(moods);
+export const stopAllSounds = () => stopSounds(...moods);
 
 /** Ends the laughs of mother and daughter. */
-export const stopLaughs = () => silence(["momlaughSND", "LaughSND"]);
-
-function silence(handles: readonly Handle[]): void {
-  for (const handle of handles) stopSound(page[handle]);
-}
+export const stopLaughs = () => stopSounds("momlaughSND", "LaughSND");

@@ -1,4 +1,6 @@
 import type { Sounding, Sounds } from "../kit/sound.ts";
+import type { Handle } from "./handles.ts";
+import { page } from "./record.ts";
 
 let player: Sounds | undefined;
 
@@ -14,4 +16,9 @@ export function playSound(id: string, loop: 0 | -1 = 0): Sounding | undefined {
 
 export function stopSound(handle: Sounding | undefined): void {
   handle?.stop();
+}
+
+/** Ends all that sounds under these names of the record. */
+export function stopSounds(...handles: readonly Handle[]): void {
+  for (const handle of handles) stopSound(page[handle]);
 }

@@ -1,6 +1,6 @@
 import { at, clip, gone, type Key, type Layer, type Look, layer, to } from "../kit/definition.ts";
 import { page } from "../page/record.ts";
-import { playSound, stopSound } from "../page/sound.ts";
+import { playSound, stopSounds } from "../page/sound.ts";
 import { tubHeroine } from "../rigs/heroine.ts";
 import type { Point } from "../words/look.ts";
 
@@ -144,10 +144,7 @@ const inTheAir = ({ shows, skew, flung: [start, out, top, down, bath] }: Petal):
     gone(31),
   );
 
-const quiet = () => {
-  stopSound(page.LaughSND);
-  stopSound(page.momlaughSND);
-};
+const quiet = () => stopSounds("LaughSND", "momlaughSND");
 
 const bowlHand = { x: 23.6, y: 60.5, scale: [0.649, 0.509], turn: 92.5, pivot: [0.5, 24.2], still: 3 } as const;
 

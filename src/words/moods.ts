@@ -1,7 +1,7 @@
 import type { Script } from "../kit/definition.ts";
 import type { Handle } from "../page/handles.ts";
 import { page } from "../page/record.ts";
-import { stopSound } from "../page/sound.ts";
+import { stopSounds } from "../page/sound.ts";
 import type { Scripts } from "./scripts.ts";
 
 const moodSounds = ["WatchSND", "tensedSND", "sobbingSND", "CrySND", "clapSND", "LaughSND"] as const;
@@ -9,7 +9,7 @@ const moodSounds = ["WatchSND", "tensedSND", "sobbingSND", "CrySND", "clapSND", 
 /** Ends the heroine's mood sounds, but for those that belong to the pose that begins. */
 export function quietBut(...kept: readonly Handle[]): Script {
   return () => {
-    for (const sound of moodSounds) if (!kept.includes(sound)) stopSound(page[sound]);
+    stopSounds(...moodSounds.filter((sound) => !kept.includes(sound)));
   };
 }
 

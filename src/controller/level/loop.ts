@@ -1,6 +1,6 @@
 import { page } from "../../page/record.ts";
 import type { Scene } from "../../page/scene.ts";
-import { stopSound } from "../../page/sound.ts";
+import { stopSounds } from "../../page/sound.ts";
 import { state } from "../state.ts";
 import { awaitPop } from "./bubbles.ts";
 import { passTime } from "./mood.ts";
@@ -42,7 +42,7 @@ function step(play: Play): void {
 
 /** She neither sobs nor grumbles while she is carried. */
 function quietHer(): void {
-  for (const sound of [page.CrySND, page.sobbingSND, page.WatchSND, page.tensedSND]) stopSound(sound);
+  stopSounds("CrySND", "sobbingSND", "WatchSND", "tensedSND");
 }
 
 function countDown({ rules, number, finished }: Play): void {
