@@ -2,6 +2,7 @@ import { page } from "../page/record.ts";
 import { playSound, stopSound } from "../page/sound.ts";
 import { figure } from "../words/figure.ts";
 import { wetCheck } from "../words/moods.ts";
+import { moveTo } from "../words/props.ts";
 import { repeatLoop } from "../words/scripts.ts";
 import type { Sway } from "../words/sway.ts";
 import { leftReach, rightReach } from "./arms.ts";
@@ -134,8 +135,7 @@ export const Babyclaping = standingHeroine.pose({
       page.KobbiCrySND = playSound("KobbiCry", -1);
       page.currentStep.crib.gotoAndStop("cry");
       page.responseTime = 0;
-      page.currentStep.mhint.x = 265;
-      page.currentStep.mhint.y = 100;
+      moveTo(page.currentStep.mhint, 265, 100);
       page.showMHint("h_remote");
       stopSound(page.clapSND);
       page.currentBaby.gotoAndStop("normal");

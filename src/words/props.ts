@@ -55,6 +55,11 @@ export function zone(name: string, look: Look): Layer {
   return layer("hit", { ...look, name });
 }
 
+export function moveTo(thing: Clip, x: number, y: number): void {
+  thing.x = x;
+  thing.y = y;
+}
+
 /** The thing lies in its place again, for all to take. */
 export function putBack(thing: Clip): void {
   thing.gotoAndStop(0);

@@ -1,4 +1,3 @@
-import type { Clip } from "../../kit/clip.ts";
 import type { Handle } from "../../page/handles.ts";
 import { page } from "../../page/record.ts";
 import type { Scene, ScenePart, Thing } from "../../page/scene.ts";
@@ -40,11 +39,6 @@ export const pemmiAt =
     page.currentBaby = scene[place];
     pemmiDoes(label);
   };
-
-export function moveTo(object: Clip, x: number, y: number): void {
-  object.x = x;
-  object.y = y;
-}
 
 /** Sounds until somebody stops it. */
 export function loop(handle: Handle, id: string): void {

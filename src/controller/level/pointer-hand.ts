@@ -1,5 +1,6 @@
 import type { Point } from "../../kit/spot.ts";
 import { page } from "../../page/record.ts";
+import { moveTo } from "../../words/props.ts";
 import { state } from "../state.ts";
 
 /** Where there is a mouse, a big hand takes the cursor's place. After a touch it would stay behind. */
@@ -10,8 +11,7 @@ export function movePointerHand({ x, y }: Point, finger: boolean): void {
     bighand.visible = false;
     return;
   }
-  bighand.x = x;
-  bighand.y = y;
+  moveTo(bighand, x, y);
   bighand.takesTaps = false;
   bighand.visible = true;
   page.hideMouse();

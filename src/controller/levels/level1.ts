@@ -1,8 +1,8 @@
 import { page } from "../../page/record.ts";
 import { playSound, stopSound } from "../../page/sound.ts";
-import { putBack, takesTaps } from "../../words/props.ts";
+import { moveTo, putBack, takesTaps } from "../../words/props.ts";
 import { motherAsked, motherAsks, pemmiAsked, pemmiAsks } from "../level/bubbles.ts";
-import { loop, moveTo, pemmiAt, pemmiDoes, pemmiTo, pemmiWaits, thing, withTwin } from "../level/effects.ts";
+import { loop, pemmiAt, pemmiDoes, pemmiTo, pemmiWaits, thing, withTwin } from "../level/effects.ts";
 import type { LevelRules } from "../level/rules.ts";
 import { askForToy, bringToys, checkComplete } from "./toys.ts";
 

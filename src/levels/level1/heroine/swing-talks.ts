@@ -2,6 +2,7 @@ import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { lapReach, ropeReach } from "../../../rigs/arms.ts";
 import { nod, swingHeroine } from "../../../rigs/swing-heroine.ts";
+import { moveTo } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../words/talk.ts";
 
@@ -62,9 +63,7 @@ export const Babysittingsaybusy = saying({
   full: { x: -324.9, y: -225, scale: 1.59 },
   then: () => {
     page.showHint("h_askbed");
-    const { hint } = page.currentStep;
-    hint.x = 200;
-    hint.y = 135;
+    moveTo(page.currentStep.hint, 200, 135);
     page.responseTime = 0;
     page.currentBaby.gotoAndStop("tense");
   },

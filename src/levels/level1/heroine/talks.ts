@@ -3,6 +3,7 @@ import { page } from "../../../page/record.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { sittingHeroine } from "../../../rigs/heroine.ts";
 import { laughing, tilted } from "../../../rigs/heroine-moves.ts";
+import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../words/talk.ts";
@@ -201,9 +202,7 @@ export const Babysittinglaughlookkobbi = sittingHeroine.pose({
     times: 4,
     then: () => {
       page.showHint("h_kobbi");
-      const { hint } = page.currentStep;
-      hint.x = 630;
-      hint.y = 105;
+      moveTo(page.currentStep.hint, 630, 105);
       page.responseTime = 0;
       page.currentBaby.gotoAndStop("normal");
     },

@@ -4,6 +4,7 @@ import { stopSound } from "../../../page/sound.ts";
 import { type Hold, nearArm } from "../../../rigs/arm-moves.ts";
 import { motherWithBrother } from "../../../rigs/mother.ts";
 import { head, tipping } from "../../../rigs/sitting-mother-poses.ts";
+import { putBack } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 
 const smilingAtHim = { eyes: "Bmomeye_bottumkobbi", mouth: "mouthmcopy" };
@@ -54,11 +55,9 @@ export const Mom_sitingmouthcleaning = motherWithBrother.pose({
     test: 20,
     times: 3,
     then: () => {
-      const { napkin, mom } = page.currentStep;
-      napkin.gotoAndStop(0);
-      napkin.visible = true;
+      putBack(page.currentStep.napkin);
       page.showMHint("h_rattle");
-      mom.gotoAndStop("normalkobbi");
+      page.currentStep.mom.gotoAndStop("normalkobbi");
     },
   }),
 });

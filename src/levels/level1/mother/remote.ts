@@ -4,6 +4,7 @@ import { playSound } from "../../../page/sound.ts";
 import { type Hold, inLap, nearArm } from "../../../rigs/arm-moves.ts";
 import { sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { putBack } from "../../../words/props.ts";
 
 const taken: Hold = { ...inLap, hand: 248 };
 /** Towards the crib. */
@@ -48,8 +49,7 @@ export const Mom_sitingRemote = sittingMother.pose({
     27: () => {
       const { remote, crib } = page.currentStep;
       page.toySND = playSound("ToySound", -1);
-      remote.gotoAndStop(0);
-      remote.visible = true;
+      putBack(remote);
       crib.gotoAndStop("swing");
     },
     39: (clip) => {
