@@ -1,7 +1,7 @@
 import { at } from "../kit/definition.ts";
 import { page } from "../page/record.ts";
 import { limb } from "../words/limb.ts";
-import { wetCheck } from "../words/moods.ts";
+import { pemmiWaits, wetCheck } from "../words/moods.ts";
 import { repeatLoop } from "../words/scripts.ts";
 import { leftReach, rightReach } from "./arms.ts";
 import { seatedHeroine } from "./heroine.ts";
@@ -63,8 +63,7 @@ export const bodyBabynormal03copy = seatedHeroine.pose({
     times: 4,
     then: () => {
       page.showMHint("h_face");
-      page.responseTime = 0;
-      page.currentBaby.gotoAndStop("normalsit");
+      pemmiWaits("normalsit");
     },
   }),
 });

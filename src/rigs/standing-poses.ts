@@ -1,7 +1,7 @@
 import { page } from "../page/record.ts";
 import { playSound, stopSound } from "../page/sound.ts";
 import { figure } from "../words/figure.ts";
-import { wetCheck } from "../words/moods.ts";
+import { pemmiWaits, wetCheck } from "../words/moods.ts";
 import { moveTo } from "../words/props.ts";
 import { repeatLoop } from "../words/scripts.ts";
 import type { Sway } from "../words/sway.ts";
@@ -134,11 +134,10 @@ export const Babyclaping = standingHeroine.pose({
       stopSound(page.FishJumpSND);
       page.KobbiCrySND = playSound("KobbiCry", -1);
       page.currentStep.crib.gotoAndStop("cry");
-      page.responseTime = 0;
       moveTo(page.currentStep.mhint, 265, 100);
       page.showMHint("h_remote");
       stopSound(page.clapSND);
-      page.currentBaby.gotoAndStop("normal");
+      pemmiWaits("normal");
     },
   }),
 });

@@ -13,6 +13,12 @@ export function quietBut(...kept: readonly Handle[]): Script {
   };
 }
 
+/** She is content for now: her patience begins anew. */
+export function pemmiWaits(label: string): void {
+  page.responseTime = 0;
+  page.currentBaby.gotoAndStop(label);
+}
+
 /** Once she has been under the shower, drops stand on these parts of her. Looks anew at the start of each pass. */
 export function wetCheck(...parts: readonly string[]): Scripts {
   return {

@@ -1,7 +1,5 @@
-import type { Handle } from "../../page/handles.ts";
 import { page } from "../../page/record.ts";
 import type { Scene, ScenePart, Thing } from "../../page/scene.ts";
-import { playSound } from "../../page/sound.ts";
 import type { Effect, PickUp } from "./rules.ts";
 
 /** A thing and what the pointer carries in its place. */
@@ -26,12 +24,6 @@ export function pemmiDoes(label: string): void {
   page.currentBaby.gotoAndStop(label);
 }
 
-/** She is content for now: her patience begins anew. */
-export function pemmiWaits(label: string): void {
-  pemmiDoes(label);
-  page.responseTime = 0;
-}
-
 /** She is at another place now. */
 export const pemmiAt =
   (place: "pemmi1" | "pemmi2" | "pemmi3" | "pemmi4", label: string): Effect =>
@@ -39,8 +31,3 @@ export const pemmiAt =
     page.currentBaby = scene[place];
     pemmiDoes(label);
   };
-
-/** Sounds until somebody stops it. */
-export function loop(handle: Handle, id: string): void {
-  page[handle] = playSound(id, -1);
-}

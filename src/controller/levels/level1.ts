@@ -1,8 +1,9 @@
 import { page } from "../../page/record.ts";
 import { playSound, stopSound } from "../../page/sound.ts";
+import { pemmiWaits } from "../../words/moods.ts";
 import { moveTo, putBack, takesTaps } from "../../words/props.ts";
 import { motherAsked, motherAsks, pemmiAsked, pemmiAsks } from "../level/bubbles.ts";
-import { loop, pemmiAt, pemmiDoes, pemmiTo, pemmiWaits, thing, withTwin } from "../level/effects.ts";
+import { pemmiAt, pemmiDoes, pemmiTo, thing, withTwin } from "../level/effects.ts";
 import type { LevelRules } from "../level/rules.ts";
 import { askForToy, bringToys, checkComplete } from "./toys.ts";
 
@@ -101,7 +102,7 @@ export const level1: LevelRules = {
       on: "pemmi2.pemmihit",
       then: () => {
         page.kobbiCry = true;
-        loop("pianoSND", "PianoSound");
+        page.pianoSND = playSound("PianoSound", -1);
         pemmiDoes("playpiano1");
       },
     },
@@ -120,7 +121,7 @@ export const level1: LevelRules = {
       asked: motherAsks("h_milk"),
       on: "mom.mhit",
       then: ({ mom, piano }) => {
-        loop("drinkSND", "DrinkSound");
+        page.drinkSND = playSound("DrinkSound", -1);
         mom.gotoAndStop("milk");
         pemmiWaits("normal");
         putBack(piano);
@@ -145,7 +146,7 @@ export const level1: LevelRules = {
       asked: motherAsks("h_rattle"),
       on: "mom.mhit",
       then: ({ mom }) => {
-        loop("rattleSND", "RattleSound");
+        page.rattleSND = playSound("RattleSound", -1);
         mom.gotoAndStop("playrattle");
       },
     },
@@ -199,7 +200,7 @@ export const level1: LevelRules = {
       on: "pemmi2.pemmihit",
       then: () => {
         page.pianoCount = 0;
-        loop("pianoSND", "PianoSound");
+        page.pianoSND = playSound("PianoSound", -1);
         pemmiDoes("playpiano");
       },
     },

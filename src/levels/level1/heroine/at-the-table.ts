@@ -5,6 +5,7 @@ import { leftReach } from "../../../rigs/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine.ts";
 import { bobbing, laughing, tilted } from "../../../rigs/heroine-moves.ts";
 import type { Move } from "../../../words/look.ts";
+import { pemmiWaits } from "../../../words/moods.ts";
 import { type Sway, through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
 import { hearts } from "./hearts.ts";
@@ -74,8 +75,7 @@ export const Babythinkfront = standingHeroine.pose({
     then: () => {
       stopSound(page.FishJumpSND);
       page.showHint("h_askmom");
-      page.responseTime = 0;
-      page.currentBaby.gotoAndStop("normal");
+      pemmiWaits("normal");
     },
   }),
   parts: {

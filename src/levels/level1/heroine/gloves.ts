@@ -5,6 +5,7 @@ import { lapHeroine } from "../../../rigs/heroine.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
+import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 
@@ -80,8 +81,7 @@ export const Babysittinghandmask = glovedHeroine.pose({
       page.askOrder = false;
       putBack(page.currentStep.gloves);
       page.busy = false;
-      page.responseTime = 0;
-      page.currentBaby.gotoAndStop("Expnormalkobbi");
+      pemmiWaits("Expnormalkobbi");
     },
   },
 });

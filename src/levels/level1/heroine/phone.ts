@@ -7,9 +7,9 @@ import { tilted } from "../../../rigs/heroine-moves.ts";
 import { shownOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { turnedPoint } from "../../../words/look.ts";
-import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
+import { toyDone } from "./toy-done.ts";
 
 type Held = { x: number; y: number; turn: number };
 
@@ -112,13 +112,7 @@ export const BabysittingPhone = phoning.pose({
         stopSound(page.kobbitalkSND);
       },
     },
-    then: () => {
-      putBack(page.currentStep.telphone);
-      page.busy = false;
-      page.checkComplete();
-      page.responseTime = 0;
-      page.currentBaby.gotoAndStop("Expnormalkobbi");
-    },
+    then: () => toyDone(page.currentStep.telphone),
   }),
   parts: {
     eyes: [

@@ -8,9 +8,9 @@ import { headAt } from "../../../rigs/heroine-moves.ts";
 import { drawings } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
-import { putBack } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
+import { toyDone } from "./toy-done.ts";
 
 /** When each note leaves the keys, how large it grows, and the legs of its way. */
 const notes: readonly { from: number; size: number; way: readonly Point[] }[] = [
@@ -129,11 +129,7 @@ export const BabysittingMtoy = playing.pose({
     times: 6,
     then: () => {
       stopSound(page.pianoSND);
-      putBack(page.currentStep.piano);
-      page.busy = false;
-      page.checkComplete();
-      page.responseTime = 0;
-      page.currentBaby.gotoAndStop("Expnormalkobbi");
+      toyDone(page.currentStep.piano);
     },
   }),
 });

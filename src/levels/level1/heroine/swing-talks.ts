@@ -2,6 +2,7 @@ import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { lapReach, ropeReach } from "../../../rigs/arms.ts";
 import { nod, swingHeroine } from "../../../rigs/swing-heroine.ts";
+import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../words/talk.ts";
@@ -64,7 +65,6 @@ export const Babysittingsaybusy = saying({
   then: () => {
     page.showHint("h_askbed");
     moveTo(page.currentStep.hint, 200, 135);
-    page.responseTime = 0;
-    page.currentBaby.gotoAndStop("tense");
+    pemmiWaits("tense");
   },
 });

@@ -3,6 +3,7 @@ import { page } from "../../../page/record.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { sittingHeroine } from "../../../rigs/heroine.ts";
 import { laughing, tilted } from "../../../rigs/heroine-moves.ts";
+import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -203,8 +204,7 @@ export const Babysittinglaughlookkobbi = sittingHeroine.pose({
     then: () => {
       page.showHint("h_kobbi");
       moveTo(page.currentStep.hint, 630, 105);
-      page.responseTime = 0;
-      page.currentBaby.gotoAndStop("normal");
+      pemmiWaits("normal");
     },
   }),
 });
