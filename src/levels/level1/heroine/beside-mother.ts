@@ -8,7 +8,7 @@ import { hearts } from "./hearts.ts";
 
 const sobs = {
   eyes: "Eyefrontblinksob01",
-  mouth: { shows: "Babymouth01", still: 0, scale: sobbingMouth, tilted },
+  mouth: { shows: "Babymouth01", still: 0, scale: sobbingMouth },
 } as const;
 
 /** Pemmi sits calmly beside her mother. */
