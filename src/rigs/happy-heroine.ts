@@ -10,16 +10,14 @@ export const Pemmi3st4happycopybdrrf = frontEyes({
   maskFrom: 16,
 });
 
-const drawing = { pivot: [6.3, -14.2], still: 0 } as const;
-
 /** Pemmi laughs and bobs for joy: she looks out of the level-up panel so. */
 export const Babyhappycopytrerter = standingHeroine.pose({
   frames: 25,
   parts: {
     eyes: "Pemmi3st4happycopybdrrf",
     mouth: { shows: "Babymouth01", still: 7 },
-    rightHand: { shows: "c_finger", ...drawing },
-    leftHand: { shows: "c_finger", ...drawing, pivot: [6.2, -14.3] },
+    rightHand: "c_finger",
+    leftHand: { shows: "c_finger", pivot: [6.2, -14.3] },
     rightForearm: { shows: "hand", still: 1 },
     leftForearm: { shows: "hand", still: 1 },
   },

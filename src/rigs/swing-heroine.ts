@@ -2,7 +2,7 @@ import { figure } from "../words/figure.ts";
 import { type Move, turnedAbout } from "../words/look.ts";
 
 /** What is drawn in the figure's own coordinates leans with her. */
-const leaning = { turn: -15 } as const;
+export const leaning = { turn: -15 } as const;
 
 /**
  * Pemmi on the swing, turned to the left, leaning by 15 degrees; the scene turns her back.
@@ -27,7 +27,7 @@ export const swingHeroine = figure({
 });
 
 const neck = [6.5, 24.1] as const;
-const head = ["leftEye", "rightEye", "hair", "mouth", "face"] as const;
+export const head = ["leftEye", "rightEye", "hair", "mouth", "face"] as const;
 
 /** Her head turns on its neck, and may move with the body: the moves of its parts, for a sway. */
 export function nod(turn: number, body: Move = {}) {

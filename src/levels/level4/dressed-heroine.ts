@@ -2,15 +2,14 @@ import { type Look, layer } from "../../kit/definition.ts";
 import { standingHeroine } from "../../rigs/heroine.ts";
 import { laughing } from "../../rigs/heroine-moves.ts";
 
-const drawing = { pivot: [6.3, -14.2], still: 0 } as const;
 const shoe = (x: number, look: Look) => layer("B_leg3", { x, y: 219.8, still: 1, ...look });
 
 /** Pemmi in her party dress, with crown, earrings and necklace. */
 export const dressedHeroine = standingHeroine.with({
   mouth: { shows: "Babymouth01", still: 7 },
   face: { shows: "Babyface1copy8", still: "withcrown" },
-  rightHand: { shows: "c_finger", ...drawing },
-  leftHand: { shows: "c_finger", ...drawing },
+  rightHand: "c_finger",
+  leftHand: "c_finger",
   rightForearm: { shows: "hand", still: 1 },
   leftForearm: { shows: "hand", still: 1 },
   dress: { shows: "swimdress01copy3", plays: true },

@@ -2,18 +2,16 @@ import { layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { lapReach, ropeReach } from "../../../rigs/arms.ts";
-import { nod, swingHeroine } from "../../../rigs/swing-heroine.ts";
+import { head, leaning, nod, swingHeroine } from "../../../rigs/swing-heroine.ts";
 import { type Move, turnedAbout } from "../../../words/look.ts";
 import { passes } from "../../../words/scripts.ts";
 
-const leaning = { turn: -15 } as const;
 const watching = { leftEye: "Eyebkinkwatch", rightEye: "Eyeblinkwacth1", mouth: "leaps34copydddd" } as const;
 
 const nearArm = (move: Move) => ({ nearHand: move, nearForearm: move, nearArm: move });
 const farArm = (move: Move) => ({ farHand: move, farForearm: move, farArm: move });
 const chest = (move: Move) => ({ dressTop: move, body: move });
 
-const head = ["leftEye", "rightEye", "hair", "mouth", "face"] as const;
 /** Her lap lies before the arm that holds the rope. */
 const lapBeforeFarArm = [
   ...head,
