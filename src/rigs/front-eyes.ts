@@ -1,10 +1,10 @@
 import { at, type ClipDefinition, clip, type Key, type Layer, type Look, layer, type Mask } from "../kit/definition.ts";
 import { shownOn } from "../words/drawings.ts";
 import type { Point } from "../words/look.ts";
+import { circle } from "../words/outlines.ts";
 
 /** Both openings of the heroine's eyes: what lies under the lids' edges shows only inside. */
-const eyeOpenings =
-  "M-40.6 6.9a13.2 12.2 0 1 0 26.4 0a13.2 12.2 0 1 0 -26.4 0zM7.9 6.9a13.2 12.2 0 1 0 26.4 0a13.2 12.2 0 1 0 -26.4 0z";
+const eyeOpenings = circle(-27.4, 6.9, 13.2, 12.2) + circle(21.1, 6.9, 13.2, 12.2);
 
 export interface FrontEyes {
   frames?: number;

@@ -13,14 +13,13 @@ import {
 import { blur, shadow } from "../kit/effects.ts";
 import { onlyOn } from "../words/drawings.ts";
 import { mirrored } from "../words/look.ts";
+import { circle } from "../words/outlines.ts";
 
 /**
  * A badge with Pemmi's portrait, as a button: the emblem of the games about her. It is drawn in lines alone, so that
  * it can stand where her pictures are not loaded.
  */
 
-const circle = (x: number, y: number, rx: number, ry = rx) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 const fade = (from: string, to: string, line: Gradient["line"] = [0, -60, 0, 60]): Gradient => ({
   line,
   stops: [
@@ -164,8 +163,8 @@ export const BabyPemmi_linklogocopy2 = clip({
         stroke: "#e0627c",
         width: 1.2,
       },
-      { d: "M-10 -11.500C-4 -10 6 -10 12 -11.500C11 -8 9 -7.500 1 -7.500C-7 -7.500 -9 -8 -10 -11.500Z", fill: "#fff" },
-      { d: "M-5 -1.500C-3 -4.500 5 -4.500 7 -1.500C4 0.500 -2 0.500 -5 -1.500Z", fill: "#f58aa0" },
+      { d: "M-10 -11.5C-4 -10 6 -10 12 -11.5C11 -8 9 -7.5 1 -7.5C-7 -7.5 -9 -8 -10 -11.5Z", fill: "#fff" },
+      { d: "M-5 -1.5C-3 -4.5 5 -4.5 7 -1.5C4 0.5 -2 0.5 -5 -1.5Z", fill: "#f58aa0" },
     ),
     layer("Mc_Pemmiface_pr_linklogocopy2", { x: 0.8, y: -36.4, scale: 0.345, still: 6 }),
     drawn(
@@ -190,7 +189,7 @@ export const Mc_ring_pr_linklogocopy2 = clip({
 export const mc_sponsoredad_0125copy2 = clip({
   layers: [
     drawn({
-      d: "M-33.700 35.900C-30 18 -16 12.600 0 12.600C16 12.600 30 18 34.100 35.900C24 25 12 21 0 21C-12 21 -24 25 -33.700 35.900Z",
+      d: "M-33.7 35.9C-30 18 -16 12.6 0 12.6C16 12.6 30 18 34.1 35.9C24 25 12 21 0 21C-12 21 -24 25 -33.7 35.9Z",
       fill: "#fff",
     }),
   ],

@@ -1,5 +1,6 @@
 import { clip, type Layer, layer, mask, shape } from "../kit/definition.ts";
 import { letteringOf } from "../words/lettering.ts";
+import { circle } from "../words/outlines.ts";
 
 const title = "Level Up";
 const size = 0.225;
@@ -30,9 +31,6 @@ export const Symbol90 = clip({
   layers: [...letters("#1b8fd6", 6), ...letters("#8fdcff", 6).map(lower), ...letters("#ffffff", 50).map(lower)],
 });
 
-const round = (radius: number) =>
-  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`;
-
 /** Warm light behind her. */
 const red = {
   circle: [0, 0, 132],
@@ -56,11 +54,11 @@ export const Symbol62 = clip({
       y: 282,
       scale: 0.808,
       pivot: [0.1, -0.4],
-      mask: mask(round(122), { x: 423.4, y: 253.7 }),
+      mask: mask(circle(0, 0, 122), { x: 423.4, y: 253.7 }),
     }),
     layer("palet", { x: 235.7, y: 65.6, scale: 1.2, turn: 0.4 }),
-    layer(shape({ d: round(132), stroke: "#5a0f24", width: 1.5 }), { x: 428.2, y: 261.2 }),
-    layer(shape({ d: round(132), fill: red }), { x: 428.2, y: 261.2 }),
+    layer(shape({ d: circle(0, 0, 132), stroke: "#5a0f24", width: 1.5 }), { x: 428.2, y: 261.2 }),
+    layer(shape({ d: circle(0, 0, 132), fill: red }), { x: 428.2, y: 261.2 }),
   ],
 });
 

@@ -1,17 +1,17 @@
 import { clip, type Layer, layer, shape, to } from "../kit/definition.ts";
 import { shadow } from "../kit/effects.ts";
 import { mirrored } from "../words/look.ts";
+import { circle } from "../words/outlines.ts";
 import { topBar } from "./topbar.ts";
 
-const ray =
-  "M0 -44Q1.500 -9 6 -6Q9 -1.500 44 0Q9 1.500 6 6Q1.500 9 0 44Q-1.500 9 -6 6Q-9 1.500 -44 0Q-9 -1.500 -6 -6Q-1.500 -9 0 -44Z";
+const ray = "M0 -44Q1.5 -9 6 -6Q9 -1.5 44 0Q9 1.5 6 6Q1.5 9 0 44Q-1.5 9 -6 6Q-9 1.5 -44 0Q-9 -1.5 -6 -6Q-1.5 -9 0 -44Z";
 
 /** A star of light. */
 export const starring = clip({
   layers: [
     layer(
       shape({
-        d: "M-10.500 0A10.500 10.500 0 1 0 10.500 0A10.500 10.500 0 1 0 -10.500 0Z",
+        d: "M-10.5 0A10.5 10.5 0 1 0 10.5 0A10.5 10.5 0 1 0 -10.5 0Z",
         fill: {
           circle: [0, 0, 10.5],
           stops: [
@@ -90,9 +90,7 @@ function crumbs(): Layer[] {
     return [67 + 5.5 * reach * Math.cos(angle), 340.5 + 3.2 * reach * Math.sin(angle), 0.75 - (index % 4) * 0.12];
   });
   const drawn = (fill: string, shift: number) => {
-    const d = spots.map(
-      ([x, y, r]) => `M${x - r + shift} ${y + shift}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`,
-    );
+    const d = spots.map(([x, y, radius]) => circle(x + shift, y + shift, radius));
     return layer(shape({ d: d.join(""), fill }));
   };
   return [drawn("#7a4526", 0), drawn("#2a1208", 0.3), drawn("#ff9cc2", 0.7)];

@@ -127,7 +127,7 @@ const stand = [
   layer(shape({ d: "M-3 0H3V212H-3Z", fill: gold(-3, 3) }), { x: 152, y: 103 }),
   layer(shape({ d: "M-15 -2C-8 -6 0 -7 6 -6", stroke: "#fff6dc", width: 2 }), { x: 152, y: 318 }),
   layer(shape({ d: "M-28 6C-28 -3 -14 -9 0 -9C14 -9 28 -3 28 6Z", fill: gold(-28, 28) }), { x: 152, y: 317.5 }),
-  layer(shape({ d: "M-34 0A34 4.500 0 1 0 34 0A34 4.500 0 1 0 -34 0Z", fill: "rgba(90,60,130,0.25)" }), {
+  layer(shape({ d: "M-34 0A34 4.5 0 1 0 34 0A34 4.5 0 1 0 -34 0Z", fill: "rgba(90,60,130,0.25)" }), {
     x: 154,
     y: 324,
   }),

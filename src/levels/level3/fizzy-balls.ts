@@ -1,4 +1,5 @@
 import { clip, copyOf, layer, type Outline, shape } from "../../kit/definition.ts";
+import { circle } from "../../words/outlines.ts";
 
 /** A ball whose upper left corner lies on the clip's origin. */
 const ball = (still: string, x: number, y: number) => clip({ layers: [layer(still, { x, y })] });
@@ -12,7 +13,7 @@ export const Symbol18 = copyOf("lolybcopycopy");
 export const Symbol19 = copyOf("lolybcopy7copy");
 
 const bubble = (x: number, y: number, radius: number): Outline => ({
-  d: `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0Z`,
+  d: circle(x, y, radius),
   fill: "rgba(255,255,255,0.7)",
   stroke: "#9fd3ea",
   width: 0.8,

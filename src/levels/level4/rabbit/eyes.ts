@@ -10,6 +10,7 @@ import {
   to,
 } from "../../../kit/definition.ts";
 import type { Point } from "../../../words/look.ts";
+import { circle } from "../../../words/outlines.ts";
 
 interface Eye {
   brow: Look;
@@ -20,7 +21,7 @@ interface Eye {
   opening: readonly [number, number];
 }
 
-const ellipse = "M-9.8 0a9.8 10.8 0 1 0 19.6 0a9.8 10.8 0 1 0 -19.6 0Z";
+const ellipse = circle(0, 0, 9.8, 10.8);
 
 const left: Eye = {
   brow: { x: -13, y: -15.3, scale: 0.334, skew: [0, 180] },
