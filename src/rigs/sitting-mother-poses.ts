@@ -95,7 +95,6 @@ export const Mom_sitingloving = motherWithBrother.pose({
     },
     28: (clip) => {
       clip.stop();
-      const { mom, mom1 } = page.currentStep;
       if (page.currentLevel > 2) return;
       if (page.loveCount < page.currentLevel + 1) {
         clip.gotoAndPlay(0);
@@ -104,10 +103,10 @@ export const Mom_sitingloving = motherWithBrother.pose({
       page.loveCount = 0;
       if (page.currentLevel === 1) {
         page.showMHint("h_milk");
-        mom.gotoAndStop("normalkobbi");
+        page.currentStep.mom.gotoAndStop("normalkobbi");
       } else {
         stopSound(page.kobbihappySND);
-        mom1.gotoAndStop("helptalk");
+        page.currentStep.mom1.gotoAndStop("helptalk");
       }
     },
   },

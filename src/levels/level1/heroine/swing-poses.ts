@@ -6,8 +6,6 @@ import { head, leaning, nod, swingHeroine } from "../../../rigs/swing-heroine.ts
 import { type Move, turnedAbout } from "../../../words/look.ts";
 import { passes } from "../../../words/scripts.ts";
 
-const watching = { leftEye: "Eyebkinkwatch", rightEye: "Eyeblinkwacth1", mouth: "leaps34copydddd" } as const;
-
 const nearArm = (move: Move) => ({ nearHand: move, nearForearm: move, nearArm: move });
 const farArm = (move: Move) => ({ farHand: move, farForearm: move, farArm: move });
 const chest = (move: Move) => ({ dressTop: move, body: move });
@@ -113,7 +111,7 @@ const watches = {
 /** Watching. */
 export const Babystnd34sittingwatchC = swingHeroine.pose({
   frames: 25,
-  parts: { ...watching, mouth: "leaps34copyddddddddddd" },
+  parts: { leftEye: "Eyebkinkwatch", rightEye: "Eyeblinkwacth1", mouth: "leaps34copyddddddddddd" },
   order: [
     ...head,
     "nearHand",
