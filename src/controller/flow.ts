@@ -55,9 +55,9 @@ export class Flow {
     });
     const fan = settingsFan(game, title);
     const showSwitch = () => {
-      const { BtnSound } = title as unknown as Record<"BtnSound", typeof title>;
-      BtnSound.part("s1").visible = page.isSound;
-      BtnSound.part("s2").visible = !page.isSound;
+      const button = title.part("BtnSound");
+      button.part("s1").visible = page.isSound;
+      button.part("s2").visible = !page.isSound;
     };
     showSwitch();
     const pulse = game.stage.tweens.start(title.part("BtnPlay"), { forever: true });

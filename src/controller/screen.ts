@@ -1,6 +1,7 @@
 import { type Clip, createClip } from "../kit/clip.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
+import { isTopBarButton } from "../page/surroundings.ts";
 
 /** Something that stands on the stage. */
 export interface Standing {
@@ -18,8 +19,6 @@ export interface ScreenPlan {
   elsewhere?: () => void;
 }
 
-const topBar = new Set(["BtnFacebook", "BtnYouTube", "BtnQVG", "moreBtn", "fullScreenBtn"]);
-
 /** Puts a screen on the stage, with its top bar dressed. */
 export function openScreen(game: Game, { clip, frame, taps, elsewhere }: ScreenPlan): Standing & { clip: Clip } {
   const { root, world, stage } = game;
@@ -32,7 +31,7 @@ export function openScreen(game: Game, { clip, frame, taps, elsewhere }: ScreenP
   page.toogleFullScreenBtn();
   screen.on("click", ({ target }) => {
     if (target.name in taps) taps[target.name](target as Clip);
-    else if (topBar.has(target.name)) page.allBtnLinks(target.name);
+    else if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
     else elsewhere?.();
   });
   return {

@@ -1,7 +1,11 @@
 import type { Clip } from "../kit/clip.ts";
 
 /** The buttons that stand at the same places on every screen and in every level. */
-export type TopBarButton = "BtnFacebook" | "BtnYouTube" | "fullScreenBtn" | "BtnQVG" | "moreBtn";
+export const topBarButtons = ["BtnFacebook", "BtnYouTube", "fullScreenBtn", "BtnQVG", "moreBtn"] as const;
+
+export type TopBarButton = (typeof topBarButtons)[number];
+
+export const isTopBarButton = (name: string): name is TopBarButton => topBarButtons.some((button) => button === name);
 
 /** What is around the stage: the device, the window, the sound switch. */
 export const surroundings = {
@@ -42,5 +46,5 @@ export interface PageOperations {
   allBtnName(): void;
   toogleFullScreenBtn(): void;
   /** Does what the top bar's button of that name is for. */
-  allBtnLinks(button: string): void;
+  allBtnLinks(button: TopBarButton): void;
 }

@@ -3,16 +3,14 @@ import { createClip } from "../kit/clip.ts";
 import { clip, layer } from "../kit/definition.ts";
 import { Library } from "../kit/library.ts";
 import { page } from "../page/record.ts";
-import { surroundings, type TopBarButton } from "../page/surroundings.ts";
+import { surroundings, topBarButtons } from "../page/surroundings.ts";
 import { createTopBar } from "./topbar.ts";
-
-const names: TopBarButton[] = ["BtnFacebook", "BtnYouTube", "fullScreenBtn", "BtnQVG", "moreBtn"];
 
 function screenWithTopBar() {
   const library = new Library();
   library.add("icon", clip({}));
   library.add("button", clip({ layers: ["fullScreen1", "fullScreen2"].map((name) => layer("icon", { name })) }));
-  library.add("screen", clip({ layers: names.map((name) => layer("button", { name })) }));
+  library.add("screen", clip({ layers: topBarButtons.map((name) => layer("button", { name })) }));
   const fullScreen = { available: true, request: vi.fn(), toggle: vi.fn() };
   const loadPicture = vi.fn(async () => ({ width: 152, height: 148 }) as HTMLImageElement);
   const screen = createClip({ library, images: {} }, "screen");
@@ -28,8 +26,8 @@ test("only the games' logo is seen, and no tap leads out of the game", async () 
   bar.toogleFullScreenBtn();
   bar.allBtnName();
   await new Promise(setImmediate);
-  const buttons = names.map((name) => screen.part(name));
-  expect(buttons.map(({ name }) => name)).toEqual(names);
+  const buttons = topBarButtons.map((name) => screen.part(name));
+  expect(buttons.map(({ name }) => name)).toEqual(topBarButtons);
   expect(buttons.filter(({ visible }) => visible).map(({ name }) => name)).toEqual(["BtnQVG"]);
   expect(buttons.filter(({ takesTaps }) => takesTaps)).toEqual([]);
   // Dressed twice, the title still has each icon once.

@@ -4,10 +4,8 @@ import { Picture } from "../kit/node.ts";
 import { spot } from "../kit/spot.ts";
 import type { Image } from "../kit/surface.ts";
 import { page } from "../page/record.ts";
-import type { PageOperations, TopBarButton } from "../page/surroundings.ts";
+import { type PageOperations, topBarButtons } from "../page/surroundings.ts";
 import type { FullScreen } from "../platform/fullscreen.ts";
-
-const buttons: readonly TopBarButton[] = ["BtnFacebook", "BtnYouTube", "BtnQVG", "moreBtn", "fullScreenBtn"];
 
 export interface TopBarNeeds {
   fullScreen: FullScreen;
@@ -41,7 +39,7 @@ export function createTopBar({ fullScreen, loadPicture }: TopBarNeeds): TopBar {
       if (!screen) return;
       void addIcon(screen.BtnFacebook, "fb", -30.5, -29.7);
       void addIcon(screen.BtnYouTube, "utube", -31.1, -30.3);
-      for (const name of buttons) {
+      for (const name of topBarButtons) {
         const button = screen[name];
         if (!button) continue;
         button.name = name;

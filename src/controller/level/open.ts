@@ -3,6 +3,7 @@ import type { PointerEvent } from "../../kit/pointer.ts";
 import type { Game } from "../../page/game.ts";
 import { page } from "../../page/record.ts";
 import type { Scene } from "../../page/scene.ts";
+import { isTopBarButton } from "../../page/surroundings.ts";
 import { levels } from "../levels/levels.ts";
 import { state } from "../state.ts";
 import { showHint, showMHint } from "./bubbles.ts";
@@ -18,8 +19,6 @@ export interface Level {
   /** Takes the scene off the stage, with all that listens to it. */
   close(): void;
 }
-
-const buttons = ["BtnFacebook", "moreBtn", "BtnYouTube", "BtnQVG", "fullScreenBtn"];
 
 /** Builds a level's scene and lets it be played; `finished` is called when Pemmi has been happy for long enough. */
 export function openLevel({ stage, root, world }: Game, number: number, finished: () => void): Level {
@@ -48,7 +47,7 @@ export function openLevel({ stage, root, world }: Game, number: number, finished
   };
   scene.on("press", (event) => press(rules, event));
   scene.on("click", ({ target }) => {
-    if (buttons.includes(target.name)) page.allBtnLinks(target.name);
+    if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
   });
   stage.root.on("move", move);
   const endLoop = stage.everyTick(playLoop({ scene, rules, number, finished }));
