@@ -35,7 +35,7 @@ export function alone(): void {
   } as unknown as Sounds);
   const bubble = { x: 0, y: 0, scaleX: 1, part: () => ({ currentLabel: "h_asktub" }) };
   const silenced = (handle: string) => [handle, { stop: () => deeds.push(`no ${handle}`) }];
-  Object.assign(page, counters, Object.fromEntries(Object.keys(handles).map(silenced)), {
+  Object.assign(page, counters, Object.fromEntries(handles.map(silenced)), {
     currentLevel: 1,
     isWet: false,
     responseTime: 99,

@@ -1,7 +1,7 @@
 import type { Clip } from "../kit/clip.ts";
 import { counters } from "./counters.ts";
 import { flags } from "./flags.ts";
-import { handles } from "./handles.ts";
+import type { Handles } from "./handles.ts";
 import type { Scene } from "./scene.ts";
 import { type PageOperations, surroundings } from "./surroundings.ts";
 
@@ -39,10 +39,10 @@ const story = {
 };
 
 /** The one record that the page, the rules and all clips share. */
-export const page = { ...story, ...flags, ...counters, ...handles, ...surroundings } as typeof story &
+export const page = { ...story, ...flags, ...counters, ...surroundings } as typeof story &
   typeof flags &
   typeof counters &
-  typeof handles &
+  Handles &
   typeof surroundings &
   PageOperations &
   Operations;
