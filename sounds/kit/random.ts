@@ -1,13 +1,12 @@
+import { dice } from "../../src/kit/chance.ts";
+
 /** Chance that falls the same way every time: a sound is the same file on every machine. */
 export class Random {
-  constructor(private state = 1) {}
-
   /** 0 to 1. */
-  next(): number {
-    this.state = (this.state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  readonly next: () => number;
+
+  constructor(seed = 1) {
+    this.next = dice(seed);
   }
 
   between(low: number, high: number): number {

@@ -1,18 +1,10 @@
+import { dice } from "../../src/kit/chance.ts";
 import type { Shown } from "../../src/kit/node.ts";
 import { page } from "../../src/page/record.ts";
 import type { Room } from "./room.ts";
 
 const lying = { width: 800, height: 480, pixelRatio: 1 };
 const upright = { width: 480, height: 800, pixelRatio: 1 };
-
-/** Numbers that are the same whenever a test runs. */
-function dice(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
 
 /** Taps here and there, and about once a minute somebody disturbs: a call, an ad, a turn of the device. */
 export function tapAbout(room: Room, minutes: number, seed = 7): void {
