@@ -2,7 +2,7 @@ import { curve, struckLevel } from "./curve.ts";
 import { rush } from "./noise.ts";
 import type { Player } from "./song.ts";
 import { ring } from "./struck.ts";
-import { render, type Samples } from "./tape.ts";
+import { RATE, render, type Samples } from "./tape.ts";
 
 const drum =
   (hit: (force: number, index: number) => Samples): Player =>
@@ -31,7 +31,7 @@ export const softDrum = drum((force) => {
   const slap = struckLevel(0.002, 0.09);
   let phase = 0;
   return render(0.32, (time) => {
-    phase += (62 + 75 * Math.exp(-time * 38)) / 44100;
+    phase += (62 + 75 * Math.exp(-time * 38)) / RATE;
     return (Math.sin(2 * Math.PI * phase) * level(time) + 0.4 * Math.sin(1700 * time) * slap(time)) * force;
   });
 });

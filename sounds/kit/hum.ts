@@ -19,7 +19,7 @@ function hummed(person: Person, notes: Note[], seed: number) {
     level.push([at + 0.07, note.force]);
   }
   const seconds = notes.at(-1)!.at + notes.at(-1)!.seconds - start - 0.05;
-  return say(person, `m${seconds.toFixed(3).replace(/^0/, "")}*1.6`, { pitch, level, tremble: 0.004, seed });
+  return say(person, `m${seconds.toFixed(3)}*1.6`, { pitch, level, tremble: 0.004, seed });
 }
 
 /** Someone hums along with closed lips. */

@@ -13,6 +13,8 @@ export interface Laughter {
   seed?: number;
 }
 
+const phone = (name: string, seconds: number, force: number) => `${name}${seconds.toFixed(3)}*${force.toFixed(2)}`;
+
 /** "Ha ha ha": each pulse starts with breath, jumps up and sinks; the whole laugh sinks and grows weaker. */
 export function laugh(person: Person, { vowels, beat, pitch, seed = 1 }: Laughter): Samples {
   const pulses = vowels.split(/\s+/);
@@ -28,11 +30,9 @@ export function laugh(person: Person, { vowels, beat, pitch, seed = 1 }: Laughte
     const at = index * beat;
     curve.push([at, top * 0.9], [at + beat * 0.4, top * 1.04], [at + beat * 0.95, top * 0.8]);
     words.push(
-      `h${(beat * 0.34).toFixed(3).slice(1)}*${(0.6 * force).toFixed(2)}`,
-      `${vowel}${open.toFixed(3).slice(1)}*${force.toFixed(2)}`,
-      `h${Math.max(0.01, beat * 0.66 - open)
-        .toFixed(3)
-        .slice(1)}*${(0.3 * force).toFixed(2)}`,
+      phone("h", beat * 0.34, 0.6 * force),
+      phone(vowel, open, force),
+      phone("h", Math.max(0.01, beat * 0.66 - open), 0.3 * force),
     );
   }
   return say(person, words.join(" "), { pitch: curve, seed });

@@ -1,7 +1,7 @@
 import { struckLevel } from "./curve.ts";
 import { rush } from "./noise.ts";
 import type { Note, Player } from "./song.ts";
-import { RATE, type Samples } from "./tape.ts";
+import { mix, RATE, type Samples } from "./tape.ts";
 
 /** One way in which a struck thing rings: pitch and level against the lowest, and how long it rings. */
 type Ringing = [ratio: number, level: number, decay: number];
@@ -36,7 +36,7 @@ export function ring({ ringing, knock = 0, attack = 0.0015, shorter = 0.5 }: Bod
   }
   if (knock) {
     const blow = rush({ seconds: 0.03, level: struckLevel(0.001, 0.02), pitch: Math.min(5000, pitch * 3), seed: 3 });
-    for (let i = 0; i < blow.length && i < samples.length; i++) samples[i] += blow[i] * knock * force;
+    mix(samples, blow, 0, knock * force);
   }
   const fade = Math.min(samples.length, 400);
   for (let i = 0; i < fade; i++) samples[samples.length - 1 - i] *= i / fade;

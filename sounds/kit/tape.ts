@@ -10,6 +10,12 @@ export function render(seconds: number, sample: (time: number, index: number) =>
   return samples;
 }
 
+/** Lays a sound over others, from one of their samples on. What would go past their end is lost. */
+export function mix(samples: Samples, sound: Samples, from: number, gain = 1): void {
+  const length = Math.min(sound.length, samples.length - from);
+  for (let i = 0; i < length; i++) samples[from + i] += sound[i] * gain;
+}
+
 /**
  * What a recipe records on. A looping tape is a ring: what rings on past its end is heard at its start, as in the
  * second and every later round.

@@ -2,7 +2,7 @@ import { curve, struckLevel } from "./curve.ts";
 import { rush } from "./noise.ts";
 import { Random } from "./random.ts";
 import { ring } from "./struck.ts";
-import { RATE, type Samples, type Tape } from "./tape.ts";
+import { mix, RATE, type Samples, type Tape } from "./tape.ts";
 
 /** Wood that is knocked: a door at 130 hertz, a box at 400. */
 export const wood = (pitch: number, force = 1): Samples =>
@@ -43,8 +43,7 @@ export function grains(count: number, seconds: number, pitch: [number, number], 
   const samples = new Float32Array(Math.round((seconds + 0.05) * RATE));
   for (let i = 0; i < count; i++) {
     const at = Math.round(((random.next() + random.next()) / 2) * seconds * RATE);
-    const sound = tick(random.between(...pitch), random.between(0.2, 1));
-    for (let k = 0; k < sound.length && at + k < samples.length; k++) samples[at + k] += sound[k];
+    mix(samples, tick(random.between(...pitch), random.between(0.2, 1)), at);
   }
   return samples;
 }

@@ -5,7 +5,7 @@ import { Mouth } from "./mouth.ts";
 import { rush } from "./noise.ts";
 import { PHONES, type Phone } from "./phones.ts";
 import { Random } from "./random.ts";
-import { RATE, render, type Samples } from "./tape.ts";
+import { mix, RATE, render, type Samples } from "./tape.ts";
 
 /** Someone who speaks, laughs and cries. */
 export interface Person {
@@ -103,8 +103,7 @@ function bursts(said: Spoken[], samples: Samples): void {
     if (!phone.burst) continue;
     const { level, pitch } = phone.burst;
     const bang = rush({ seconds: 0.03, level: struckLevel(0.001, 0.028), pitch, ring: 0.8, seed: index + 1 });
-    const at = Math.round((to - 0.006) * RATE);
-    for (let i = 0; i < bang.length && at + i < samples.length; i++) samples[at + i] += bang[i] * level * force;
+    mix(samples, bang, Math.round((to - 0.006) * RATE), level * force);
   }
 }
 

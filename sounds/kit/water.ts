@@ -1,7 +1,7 @@
 import { type Curve, curve, struckLevel } from "./curve.ts";
 import { rush } from "./noise.ts";
 import { Random } from "./random.ts";
-import { RATE, render, type Samples, type Tape } from "./tape.ts";
+import { mix, RATE, render, type Samples, type Tape } from "./tape.ts";
 
 /**
  * Water sounds by its bubbles. A small one rings high and short; each rises a little in pitch as it nears the surface.
@@ -49,8 +49,7 @@ export function bubbles({
     const time = from + (to - from) * random.next() ** early;
     const at = Math.round(time * RATE);
     const strength = (pitch[0] / own) ** 0.8 * random.between(0.3, 1) * level(time);
-    const sound = bubble(own, rise);
-    for (let k = 0; k < sound.length && at + k < samples.length; k++) samples[at + k] += sound[k] * strength;
+    mix(samples, bubble(own, rise), at, strength);
   }
   return samples;
 }
