@@ -1,19 +1,18 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
+import { inFront, middleOf } from "../../tests/player/child.ts";
+import { openRoom, type Room } from "../../tests/player/room.ts";
 import { loadPictures } from "../../tools/canvas.ts";
-import { boxOf } from "../kit/bounds.ts";
 import type { Clip, World } from "../kit/clip.ts";
 import { buildLibrary } from "../library/library.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { loud, silent } from "../page/volume.ts";
 import type { AdPlugin } from "../platform/ads.ts";
-import { startedPage } from "../shell/fixture.ts";
 import { levels } from "./levels/levels.ts";
-import { startController } from "./start.ts";
 
 let world: World;
 let game: Game;
-let around: Awaited<ReturnType<typeof startedPage>>;
+let around: Room;
 
 /** Ads that are on the screen until the test ends them. */
 let endAd = (_: string) => {};
@@ -34,18 +33,9 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   shown = [];
-  around = await startedPage({
-    ...world,
-    plugin: ads,
-    loadPicture: () => new Promise(() => {}),
-    startController(started) {
-      game = started;
-      startController(started);
-    },
-  });
-  for (const level of Object.keys(levels)) around.sounds.register(`IngameSound${level}`, 1000);
-  for (const id of ["WinSound", "LaughSound"]) around.sounds.register(id, 1000);
-  around.tick(2);
+  around = await openRoom(world, { plugin: ads });
+  game = around.game;
+  around.tick();
 });
 
 const screens = () => game.root.children.map((child) => (child as Clip).track.name);
@@ -53,23 +43,14 @@ const music = () => around.sounds.playing.filter(({ id }) => /Welcome|Ingame|Win
 const press = 6;
 
 function button(name: string): Clip {
-  const top = game.root.children.at(-1) as Clip;
+  const top = inFront(game);
   return (top.track.name === "Levelup" ? top.part("mc") : top).part(name);
-}
-
-function middleOf(shown: Clip): [number, number] {
-  const { left, top, right, bottom } = boxOf(shown);
-  const { x, y } = shown.toStage({ x: (left + right) / 2, y: (top + bottom) / 2 });
-  return [x, y];
 }
 
 /** Taps a button's middle, or a place on the stage. */
 function tap(...where: [name: string] | [x: number, y: number]) {
-  const [x, y] = where.length === 2 ? where : middleOf(button(where[0]));
-  const { pointer } = game.stage;
-  pointer.move(x, y);
-  pointer.press(x, y);
-  pointer.release(x, y);
+  const { x, y } = where.length === 2 ? { x: where[0], y: where[1] } : middleOf(button(where[0]));
+  around.tap(x, y);
 }
 
 function go(...where: Parameters<typeof tap>) {

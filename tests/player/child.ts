@@ -66,7 +66,7 @@ function carried(): ScenePart | undefined {
 }
 
 /** The middle of what is drawn, as far as it lies on the stage. */
-function middleOf(object: Clip): Point {
+export function middleOf(object: Clip): Point {
   const { left, top, right, bottom } = boxOf(object);
   const { x, y } = object.toStage({ x: (left + right) / 2, y: (top + bottom) / 2 });
   return { x: Math.min(Math.max(x, 2), 798), y: Math.min(Math.max(y, 2), 478) };

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { startController } from "../../src/controller/start.ts";
 import type { World } from "../../src/kit/clip.ts";
 import type { Game } from "../../src/page/game.ts";
-import { startedPage } from "../../src/shell/fixture.ts";
+import { type PageOptions, startedPage } from "../../src/shell/fixture.ts";
 
 interface Listed {
   id: string;
@@ -10,10 +10,11 @@ interface Listed {
 }
 
 /** The whole game without a browser, at its title, and somebody who can tap. */
-export async function openRoom(world: World) {
+export async function openRoom(world: World, options: PageOptions = {}) {
   let game!: Game;
   const around = await startedPage({
     ...world,
+    ...options,
     loadPicture: () => new Promise(() => {}),
     startController(started) {
       game = started;
