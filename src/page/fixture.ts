@@ -1,6 +1,6 @@
-import { type Clip, createClip } from "../kit/clip.ts";
+import type { Clip } from "../kit/clip.ts";
+import { onStage } from "../kit/fixture.ts";
 import type { Sounds } from "../kit/sound.ts";
-import { Stage } from "../kit/stage.ts";
 import "../../tools/canvas.ts";
 import { buildLibrary } from "../library/library.ts";
 import { counters } from "./counters.ts";
@@ -51,12 +51,4 @@ export function alone(): void {
 }
 
 /** Puts a clip on a stage that the test moves on. */
-export function play(name: string) {
-  const stage = new Stage(world);
-  const star = createClip(world, name);
-  stage.root.add(star);
-  const tick = (times: number) => {
-    for (let i = 0; i < times; i++) stage.tick(1000 / 24);
-  };
-  return { star, tick };
-}
+export const play = (name: string) => onStage(world, name);

@@ -10,10 +10,7 @@ const doll = figure({
 
 function play(pose: Parameters<typeof doll.pose>[0]) {
   const pieces = { layers: [layer("dot")], frames: 6 };
-  return stageWith(
-    { pose: doll.pose({ frames: 13, ...pose }), face: pieces, hat: pieces, dot: { frames: 1 } } as never,
-    "pose",
-  );
+  return stageWith({ pose: doll.pose({ frames: 13, ...pose }), face: pieces, hat: pieces, dot: { frames: 1 } }, "pose");
 }
 
 describe("a pose of a figure", () => {

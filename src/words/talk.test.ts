@@ -29,7 +29,7 @@ it("a character says a line: the bubble pops in, stands while the talk is repeat
     }),
     parts: { mouth: talking("mouth", { until: 23 }) },
   });
-  const { star, tick } = stageWith({ pose, lines: { frames: 2 }, mouth: { frames: 6 } } as never, "pose");
+  const { star, tick } = stageWith({ pose, lines: { frames: 2 }, mouth: { frames: 6 } }, "pose");
   const [mouth, bubble] = star.children as Clip[];
   const seen = () => [star.frame, bubble.frame, bubble.x, bubble.scaleX, bubble.alpha, mouth.frame].join();
   tick();
