@@ -24,14 +24,9 @@ export const letters: Readonly<Record<string, Letter>> = ${JSON.stringify(letter
 `,
 );
 
-function advance(letter: string): number {
-  return (font.charToGlyph(letter).advanceWidth ?? 0) * scale;
-}
-
 function outlineOf(letter: string): [number, string, number, number] {
   let path = "";
   let at = [0, 0];
-  let start = [0, 0];
   const step = (...points: number[]) =>
     points
       .map((point, index) => Math.round(point) - at[index % 2])
@@ -42,17 +37,10 @@ function outlineOf(letter: string): [number, string, number, number] {
     at = points.slice(-2).map(Math.round);
   };
   for (const command of font.getPath(letter, 0, 0, size).commands) {
-    if (command.type === "M") {
-      go("m", command.x, command.y);
-      start = at;
-    } else if (command.type === "L") {
-      if (at.join() !== [command.x, command.y].map(Math.round).join()) go("l", command.x, command.y);
-    } else if (command.type === "Q") go("q", command.x1, command.y1, command.x, command.y);
-    else if (command.type === "C") go("c", command.x1, command.y1, command.x2, command.y2, command.x, command.y);
-    else {
-      if (at.join() !== start.join()) go("l", ...start);
-      path += "z";
-    }
+    if (command.type === "M") go("m", command.x, command.y);
+    else if (command.type === "Q") go("q", command.x1, command.y1, command.x, command.y);
+    else if (command.type !== "L") throw new Error(`"${letter}" has an outline of another kind: ${command.type}`);
+    else if (at.join() !== [command.x, command.y].map(Math.round).join()) go("l", command.x, command.y);
   }
-  return [Math.round(advance(letter)), path, at[0], at[1]];
+  return [Math.round((font.charToGlyph(letter).advanceWidth ?? 0) * scale), path, at[0], at[1]];
 }
