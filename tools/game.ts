@@ -62,14 +62,18 @@ function clipFiles(): string[] {
 
 /** Puts an empty clip in the place of each one that is not written yet, so that the others can be looked at. */
 function fillGaps(library: Library): Map<string, string[]> {
-  const missing = new Map<string, string[]>();
-  for (const name of library.names) {
-    for (const shown of library.wants(name)) {
-      if (!library.has(shown)) missing.set(shown, [...(missing.get(shown) ?? []), name]);
-    }
-  }
+  const missing = new Map([...usersOf(library)].filter(([name]) => !library.has(name)));
   for (const name of missing.keys()) library.add(name, { ...emptyClip, name });
   return missing;
+}
+
+/** Which clips show a thing themselves. */
+export function usersOf(library: Library): Map<string, string[]> {
+  const users = new Map<string, string[]>();
+  for (const name of library.names) {
+    for (const shown of library.wants(name)) users.set(shown, [...(users.get(shown) ?? []), name]);
+  }
+  return users;
 }
 
 /** Has every frame and every label that somebody may ask for. */
