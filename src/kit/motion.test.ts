@@ -58,22 +58,21 @@ test("the earliest of too many equal sounds gives way; one that was never loaded
   expect(none.playing).toBe(false);
 });
 
-test("preloading takes a few at a time, skips what fails and counts what a list brings", async () => {
+test("preloading takes a few at a time, skips what fails and counts it", async () => {
   const parts: number[] = [];
   const failed: string[] = [];
   let running = 0;
   let most = 0;
-  const list = Array.from({ length: 30 }, (_, number) => ({ id: `p${number}`, src: "" }));
-  await preload([{ id: "manifest", src: "" }], {
-    async load(item) {
+  const pictures = Array.from({ length: 30 }, (_, number) => `p${number}`);
+  await preload(pictures, {
+    async load(picture) {
       most = Math.max(most, ++running);
       await new Promise((resolve) => setTimeout(resolve, 1));
       running--;
-      if (item.id === "p7") throw new Error("gone");
-      return item.id === "manifest" ? list : undefined;
+      if (picture === "p7") throw new Error("gone");
     },
     progress: (part) => parts.push(part),
-    failed: ({ id }) => failed.push(id),
+    failed: (picture) => failed.push(picture),
   });
   expect([most, failed, parts.at(-1)]).toEqual([20, ["p7"], 1]);
   expect([...parts].sort((a, b) => a - b)).toEqual(parts);

@@ -1,51 +1,29 @@
-export interface PreloadItem {
-  id: string;
-  src: string;
-}
+const atOnce = 20;
 
-export interface PreloadOptions<Item extends PreloadItem> {
-  /** Fetches one item and puts it where it belongs; it may answer more items to load. */
-  load(item: Item): Promise<readonly Item[] | undefined>;
-  atOnce?: number;
+export interface PreloadOptions<Item> {
+  load(item: Item): Promise<void>;
+  /** From 0 to 1. */
   progress?(part: number): void;
   /** Told of each item that could not be loaded. It is skipped. */
   failed?(item: Item, why: unknown): void;
 }
 
-/** Loads items, some at a time, until none is left. The progress never goes back. */
-export async function preload<Item extends PreloadItem>(
+/** Loads items, some at a time, until none is left. */
+export async function preload<Item>(
   items: readonly Item[],
-  { load, atOnce = 20, progress, failed }: PreloadOptions<Item>,
+  { load, progress, failed }: PreloadOptions<Item>,
 ): Promise<void> {
   const waiting = [...items];
-  let total = items.length;
   let done = 0;
-  let shown = 0;
-  const finish = (more: readonly Item[] = []) => {
-    waiting.push(...more);
-    total += more.length;
-    done++;
-    shown = Math.max(shown, done / total);
-    progress?.(shown);
-  };
-  await new Promise<void>((resolve) => {
-    let running = 0;
-    const next = () => {
-      if (!running && !waiting.length) resolve();
-      while (running < atOnce && waiting.length) {
-        const item = waiting.shift()!;
-        running++;
-        load(item)
-          .then(finish, (why) => {
-            failed?.(item, why);
-            finish();
-          })
-          .then(() => {
-            running--;
-            next();
-          });
+  const worker = async () => {
+    for (let item = waiting.shift(); item; item = waiting.shift()) {
+      try {
+        await load(item);
+      } catch (why) {
+        failed?.(item, why);
       }
-    };
-    next();
-  });
+      progress?.(++done / items.length);
+    }
+  };
+  await Promise.all(Array.from({ length: atOnce }, worker));
 }

@@ -1,7 +1,7 @@
 import type { Library } from "../kit/library.ts";
 import { loopPoints } from "../kit/loop-points.ts";
 import type { Images } from "../kit/node.ts";
-import { type PreloadItem, preload } from "../kit/preload.ts";
+import { preload } from "../kit/preload.ts";
 import type { Sounds } from "../kit/sound.ts";
 import type { Recording } from "../kit/webaudio.ts";
 import type { Game } from "../page/game.ts";
@@ -22,8 +22,15 @@ export interface LoadingNeeds {
   progress(part: number): void;
 }
 
-interface Item extends PreloadItem {
-  load(src: string): Promise<void>;
+/** One file of the manifest. */
+interface Listed {
+  id: string;
+  src: string;
+}
+
+interface Item {
+  src: string;
+  load(): Promise<void>;
 }
 
 /** Fetches all that the game needs. A missing file is skipped; without its scripts there is no game. */
@@ -37,44 +44,38 @@ export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Pr
   const controller = async () => {
     scripts.startController = (await import("../controller/start.ts")).startController;
   };
-  const picture = (id: string) => async (src: string) => {
+  const picture = async ({ id, src }: Listed) => {
     images[id] = await loadPicture(src);
   };
-  const sound = (id: string, decode: Decode) => async (src: string) => {
+  const sound = async ({ id, src }: Listed, decode: Decode) => {
     const file = await (await request(src)).arrayBuffer();
     const loop = loopPoints(file);
     sounds.register(id, { buffer: await decode(file), loopStart: loop?.start, loopEnd: loop?.end });
   };
 
   const items: Item[] = [
-    { id: "library", src: "library script", load: library },
-    { id: "controller", src: "controller script", load: controller },
+    { src: "library script", load: library },
+    { src: "controller script", load: controller },
   ];
-  for (const { id, src } of await readManifest()) {
-    if (!src.endsWith(".mp3")) items.push({ id, src, load: picture(id) });
-    else if (decode) items.push({ id, src, load: sound(id, decode) });
+  for (const file of await readManifest()) {
+    const { src } = file;
+    if (!src.endsWith(".mp3")) items.push({ src, load: () => picture(file) });
+    else if (decode) items.push({ src, load: () => sound(file, decode) });
   }
-  await preload<Item>(items, {
-    load: async ({ load, src }) => {
-      await load(src);
-      return undefined;
-    },
-    progress,
-    failed,
-  });
+  await preload(items, { load: (item) => item.load(), progress, failed: ({ src }, why) => leaveOut(src, why) });
   if (scripts.library && scripts.startController) return { ...(scripts as Loaded), images };
   console.error("The game can't start: one of its scripts didn't load. Load the page again.");
 }
 
-function failed({ src }: Pick<PreloadItem, "src">, why: unknown): void {
+function leaveOut(src: string, why: unknown): void {
   console.warn(`"${src}" didn't load and is left out:`, why);
 }
 
-async function readManifest(src = "manifest.json"): Promise<readonly PreloadItem[]> {
+async function readManifest(src = "manifest.json"): Promise<readonly Listed[]> {
   try {
     return (await (await request(src)).json()).manifest;
   } catch (why) {
-    failed({ src }, why);
+    leaveOut(src, why);
     return [];
   }
 }
