@@ -24,19 +24,22 @@ interface Arm {
   handScale?: number;
 }
 
-interface Bent {
-  arm: Look;
-  forearm: Look;
-  hand: Look;
-}
-
-function bend(arm: Arm, { elbow, wrist, hand = 0, after, shoulder: [right, down] = [0, 0] }: Reach): Bent {
+/** Bends an arm so that its joints lie on the points: the looks of upper arm, forearm and hand. */
+function bend(arm: Arm, { elbow, wrist, hand = 0, after, shoulder: [right, down] = [0, 0] }: Reach): Look[] {
   const { turned: _, ...upper } = limb(arm.upper, [arm.shoulder[0] + right, arm.shoulder[1] + down], elbow);
   const { turned, ...fore } = limb({ ...arm.fore, rest: after ?? arm.fore.rest }, elbow, wrist);
   const skew: Point = [arm.hand[0] + turned + hand, arm.hand[1] + turned + hand];
   const [x, y] = wrist;
-  return { arm: upper, forearm: fore, hand: { x, y, skew, pivot: arm.wrist, scale: arm.handScale ?? 1 } };
+  return [upper, fore, { x, y, skew, pivot: arm.wrist, scale: arm.handScale ?? 1 }];
 }
+
+/** The looks of a bent arm by the names that its figure has for upper arm, forearm and hand. */
+const armOf =
+  <Slot extends string>(arm: Arm, ...slots: readonly [Slot, Slot, Slot]) =>
+  (reach: Reach) => {
+    const looks = bend(arm, reach);
+    return Object.fromEntries(slots.map((slot, piece) => [slot, looks[piece]])) as Record<Slot, Look>;
+  };
 
 const heroineLeft: Arm = {
   shoulder: [-34.9, 30.2],
@@ -57,16 +60,10 @@ const heroineRight: Arm = {
  * Pemmi's arm at the viewer's left, bent so that its joints lie on the points: three looks for a pose or a sway.
  * At rest the elbow is on -64,72 and the wrist on -57,118; an upper arm is 51 long, a forearm 47.
  */
-export function leftReach(reach: Reach) {
-  const { arm, forearm, hand } = bend(heroineLeft, reach);
-  return { leftArm: arm, leftForearm: forearm, leftHand: hand };
-}
+export const leftReach = armOf(heroineLeft, "leftArm", "leftForearm", "leftHand");
 
 /** The same for her arm at the viewer's right: at rest the elbow is on 62,72 and the wrist on 55,113. */
-export function rightReach(reach: Reach) {
-  const { arm, forearm, hand } = bend(heroineRight, reach);
-  return { rightArm: arm, rightForearm: forearm, rightHand: hand };
-}
+export const rightReach = armOf(heroineRight, "rightArm", "rightForearm", "rightHand");
 
 const motherUpper: Limb = { joint: [31.9, -26], end: [-24.3, 16.7] };
 const motherNear: Arm = {
@@ -87,16 +84,10 @@ const motherFar: Arm = {
 };
 
 /** The sitting mother's near arm: elbow on 41,-18 and wrist on 22,23 at rest. Her hand goes on in line with the forearm. */
-export function nearReach(reach: Reach) {
-  const { arm, forearm, hand } = bend(motherNear, reach);
-  return { nearArm: arm, nearForearm: forearm, nearHand: hand };
-}
+export const nearReach = armOf(motherNear, "nearArm", "nearForearm", "nearHand");
 
 /** Her far arm: elbow on -43.5,-27 and wrist on -40.5,10.4 at rest. */
-export function farReach(reach: Reach) {
-  const { arm, forearm, hand } = bend(motherFar, reach);
-  return { farArm: arm, farForearm: forearm, farHand: hand };
-}
+export const farReach = armOf(motherFar, "farArm", "farForearm", "farHand");
 
 const brotherNear: Arm = {
   shoulder: [5, 10],
@@ -116,16 +107,10 @@ const brotherFar: Arm = {
 };
 
 /** Kobbi's near arm: elbow on 23,20 and wrist on 13,5 at rest. */
-export function nearPaw(reach: Reach) {
-  const { arm, forearm, hand } = bend(brotherNear, reach);
-  return { nearArm: arm, nearHand: forearm, nearPalm: hand };
-}
+export const nearPaw = armOf(brotherNear, "nearArm", "nearHand", "nearPalm");
 
 /** His far arm: elbow on 28,-50 and wrist on 18,-63 at rest. */
-export function farPaw(reach: Reach) {
-  const { arm, forearm, hand } = bend(brotherFar, reach);
-  return { farArm: arm, farHand: forearm, farPalm: hand };
-}
+export const farPaw = armOf(brotherFar, "farArm", "farHand", "farPalm");
 
 const swingArm = {
   upper: { joint: [0, -21], end: [0, 18] },
@@ -149,13 +134,7 @@ const swingFar: Arm = {
 };
 
 /** Pemmi's near arm on the swing: elbow on 75,64 and wrist on 52,101 at rest. */
-export function lapReach(reach: Reach) {
-  const { arm, forearm, hand } = bend(swingNear, reach);
-  return { nearArm: arm, nearForearm: forearm, nearHand: hand };
-}
+export const lapReach = armOf(swingNear, "nearArm", "nearForearm", "nearHand");
 
 /** Her far arm there, which holds the rope: elbow on -50.5,77 and wrist on -85,45. */
-export function ropeReach(reach: Reach) {
-  const { arm, forearm, hand } = bend(swingFar, reach);
-  return { farArm: arm, farForearm: forearm, farHand: hand };
-}
+export const ropeReach = armOf(swingFar, "farArm", "farForearm", "farHand");
