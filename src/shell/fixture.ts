@@ -93,7 +93,7 @@ export function openPage({
     fullScreen: { available: false, request() {}, toggle() {} },
     clock,
     sounds,
-    loadPicture: () => Promise.reject(new Error("no pictures here")),
+    loadPicture: () => new Promise(() => {}),
     load: async () => ({ library, images, startController }),
     startTicker: (tick) => ticks.push(tick),
     ...others,

@@ -15,7 +15,6 @@ export async function openRoom(world: World, options: PageOptions = {}) {
   const around = await startedPage({
     ...world,
     ...options,
-    loadPicture: () => new Promise(() => {}),
     startController(started) {
       game = started;
       startController(started);

@@ -42,7 +42,6 @@ export async function openQuietLevel({ device = "" } = {}) {
     library,
     images,
     userAgent: device,
-    loadPicture: () => new Promise(() => {}),
     startController: (started) => {
       game = started;
       openLevel(game, 1, () => {
