@@ -22,8 +22,8 @@ export class Ads {
   isSDK = false;
   private isFirstTime = true;
   /** Off while a load is on its way, and when an ad lies ready. */
-  canIniterstitialLoad = false;
   canRewardLoad = false;
+  private canIniterstitialLoad = false;
   private rewardTimer?: () => void;
   private interstitialTimer?: () => void;
   private readonly needs: AdsNeeds;

@@ -18,7 +18,7 @@ const shaking = nearArm(
 /** She has it by the handle. */
 const rattle = (hold: Hold): Look => ({ ...inHand(hold), turn: hold.hand + 62 });
 
-/** The pass on which Pemmi was last sent on, or one after it. */
+/** The count after the latest pass since Pemmi spoke up: one more in the next pass is the same game still. */
 let toldOn = 0;
 
 /** She shakes the rattle for Kobbi until somebody sends her on. After two passes Pemmi has something to say. */
