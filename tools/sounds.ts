@@ -12,7 +12,7 @@ const { values, positionals } = parseArgs({
   options: { check: { type: "boolean" }, draw: { type: "boolean" }, only: { type: "boolean" } },
 });
 
-/** Shares the work out: each process makes every so-manieth sound. */
+/** Shares the work out among as many processes as the machine can run at once. */
 async function make(): Promise<void> {
   const work = stale(sounds);
   if (!work.length) return;
