@@ -49,7 +49,10 @@ export class WebAudio implements Speaker<Recording> {
       source.loopStart = loopStart;
       source.loopEnd = loopEnd;
     }
-    source.onended = ended;
+    source.onended = () => {
+      gain.disconnect();
+      ended();
+    };
     if (!mute) source.connect(gain);
     if (loop || !loopEnd) source.start(0, loopStart);
     else source.start(0, loopStart, loopEnd - loopStart);
@@ -62,7 +65,6 @@ export class WebAudio implements Speaker<Recording> {
         gain.gain.value = volume;
       },
       stop() {
-        source.onended = () => gain.disconnect();
         // A wave that is cut off clicks, so it fades; in sleeping audio nobody hears the cut.
         const fade = context.state === "running" ? fadeSeconds : 0;
         const end = context.currentTime + fade;

@@ -111,6 +111,24 @@ test("a browser without audio plays the game in silence", async () => {
   expect(await page.locator("#canvas").isVisible()).toBe(true);
 });
 
+test("a sound that has played out does not stay connected", async () => {
+  await open();
+  await started();
+  await page.mouse.click(500, 240);
+  await page.evaluate(() => {
+    const { sounds } = window.game;
+    const disconnect: () => void = GainNode.prototype.disconnect;
+    GainNode.prototype.disconnect = function () {
+      disconnect.call(this);
+      window.presses.push("off");
+    };
+    sounds.register("beep", { buffer: new AudioBuffer({ length: 2000, sampleRate: 44100 }) });
+    sounds.play("beep");
+    window.presses = [];
+  });
+  await expect.poll(() => page.evaluate(() => window.presses)).toEqual(["off"]);
+});
+
 /** The page on a phone, with its stage on. */
 async function openOnPhone() {
   await open({ hasTouch: true, before: asPhone });
