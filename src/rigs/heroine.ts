@@ -23,8 +23,8 @@ const torso = { x: -4.1, y: 41.4, scale: [1.172, 1.051] } as const;
 
 /** In her dress. Neck 0,25; shoulders -35,30 and 36,37; elbows -64,72 and 62,72; wrists -57,118 and 55,113; floor y 258. */
 export const standingHeroine = figure({
-  ...head,
   ...hands,
+  ...head,
   dress: ["swimdress01", { x: -0.1, y: 64.4, scale: 0.99 }],
   leftArm: ["babyhand02copy", leftArm],
   rightArm: ["Babyhand01copy", rightArm],
