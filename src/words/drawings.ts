@@ -30,3 +30,7 @@ export function shownOn(child: Layer, stretches: readonly (readonly [number, num
   });
   return { ...child, keys };
 }
+
+/** Things that stand there on some of the frames, from the first to the last of each stretch. */
+export const during = (frames: number, stretches: readonly (readonly [number, number])[], ...things: Layer[]) =>
+  things.map((thing) => shownOn(thing, stretches, frames));

@@ -1,34 +1,8 @@
-import { type Layer, type Look, layer } from "../../../kit/definition.ts";
-import type { Handle } from "../../../page/handles.ts";
-import { shownOn } from "../../../words/drawings.ts";
-import { quietBut } from "../../../words/moods.ts";
+import { layer } from "../../../kit/definition.ts";
+import { during } from "../../../words/drawings.ts";
+import { poseLook as look, mood, pose } from "../../../words/poses.ts";
 import { zone } from "../../../words/props.ts";
-import { type State, stateClip } from "../../../words/states.ts";
-
-/** Where every pose stands, so that a change of mood never moves her. */
-const look: Look = { x: -2.4, y: -55.5, pivot: [0, -0.3] };
-
-/** A pose, and the mood's sound that may go on while she is in it. */
-const pose = (label: string, shows?: string, ...sounds: Handle[]): State => ({
-  label,
-  shows,
-  enter: quietBut(...sounds),
-});
-
-const moods = {
-  watch: "WatchSND",
-  tense: "tensedSND",
-  sobbing: "sobbingSND",
-  cry: "CrySND",
-  clap: "clapSND",
-  laugh: "LaughSND",
-  happy: "LaughSND",
-} as const;
-const mood = (label: keyof typeof moods, shows?: string) => pose(label, shows, moods[label]);
-
-/** Things that stand there on some of the frames, from the first to the last of each stretch. */
-const during = (frames: number, stretches: readonly (readonly [number, number])[], ...things: Layer[]) =>
-  things.map((thing) => shownOn(thing, stretches, frames));
+import { stateClip } from "../../../words/states.ts";
 
 const onTable = { x: 50.1, y: 65.9, scale: 1.273, pivot: [17, 0] } as const;
 const table = layer("Browntable", { x: 148.8, y: 236.6 });
