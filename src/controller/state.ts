@@ -54,6 +54,8 @@ const kept = {
   showHand: true,
   /** Level 1: the toys that have not been asked for yet. */
   orderArray: [] as string[],
+  /** Where the pointer is, or was when it left. */
+  pointer: { x: 0, y: 0 },
   /** The thing that was picked up last. */
   targetObject: undefined as Clip | undefined,
 };

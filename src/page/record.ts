@@ -9,6 +9,8 @@ import { type PageOperations, surroundings } from "./surroundings.ts";
 export interface Operations {
   /** Shows a request in the heroine's bubble, which pops up a moment later. */
   showHint(request: string): void;
+  /** Shows a request, or a thought, in the heroine's bubble at once. */
+  popHint(request: string): void;
   /** Shows a request in the mother's bubble at once. */
   showMHint(request: string): void;
   /** The heroine's bubble has popped up. */

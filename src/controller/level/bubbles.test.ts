@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { page } from "../../page/record.ts";
+import { requestOf } from "./bubbles.ts";
 import { openQuietLevel } from "./fixture.ts";
 
 test("a request that changes while it waits pops once, 30 ticks after the first", async () => {
@@ -14,6 +15,14 @@ test("a request that changes while it waits pops once, 30 ticks after the first"
   expect(scene.hint.frame).toBeGreaterThan(0);
   tick(60);
   expect([scene.hint.currentLabel, scene.hint.part("hint").currentLabel]).toEqual(["end", "h_askmom"]);
+});
+
+test("a request that is popped is up four ticks later", async () => {
+  const { scene, tick } = await openQuietLevel();
+  page.popHint("h_swing");
+  tick(4);
+  expect([scene.hint.visible, scene.hint.currentLabel, requestOf(scene.hint)]).toEqual([true, "end", "h_swing"]);
+  expect(scene.hand.frame, "the hand points where it belongs").toBe(6);
 });
 
 test.each(["Paused", "isAdPlaying"] as const)("nothing pops while the game waits (%s)", async (flag) => {

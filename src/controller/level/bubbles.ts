@@ -22,6 +22,9 @@ export const motherAsks = asks("mhint", "up");
 /** The bubble may have gone when the child began to do it. */
 export const pemmiAsked = asks("hint", "popped");
 export const motherAsked = asks("mhint", "popped");
+/** Only the picture counts, whatever its bubble does. */
+export const pemmiShows = asks("hint", "set");
+export const motherShows = asks("mhint", "set");
 
 /** The request whose picture a bubble holds. */
 export const requestOf = (bubble: Clip): string | undefined => bubble.part("hint").currentLabel;
@@ -45,10 +48,12 @@ export function showHint(request: string): void {
   page.currentStep.hint.part("hint").gotoAndStop(request);
 }
 
-export function showMHint(request: string): void {
-  const { mhint } = page.currentStep;
-  pop(mhint);
-  mhint.part("hint").gotoAndStop(request);
+export const popHint = (request: string): void => popWith(page.currentStep.hint, request);
+export const showMHint = (request: string): void => popWith(page.currentStep.mhint, request);
+
+function popWith(bubble: Clip, request: string): void {
+  pop(bubble);
+  bubble.part("hint").gotoAndStop(request);
 }
 
 /** One tick of the wait before Pemmi's bubble pops. */

@@ -6,10 +6,19 @@ import { state } from "../state.ts";
 
 /** A twin follows every move of the pointer from now on, and the guide hand shows where to bring it. */
 export function take(twin: Clip, point: Point): void {
+  give(twin, point);
+  page.SetHand();
+}
+
+/**
+ * The child finds something in its hand without a tap, unless it holds something else: where the pointer was last, or
+ * at a place from which it follows the next move. `page.SetHand()` then says where to bring it, if anybody should.
+ */
+export function give(twin: Clip, point: Point = state.pointer): void {
+  if (state.dragObject) return;
   state.dragObject = twin;
   twin.takesTaps = false;
   follow(point);
-  page.SetHand();
 }
 
 /** What is carried goes where the pointer is. The scene lies on the stage as it is. */

@@ -6,12 +6,13 @@ import type { Scene } from "../../page/scene.ts";
 import { isTopBarButton } from "../../page/surroundings.ts";
 import { levels } from "../levels/levels.ts";
 import { state } from "../state.ts";
-import { showHint, showMHint } from "./bubbles.ts";
+import { popHint, showHint, showMHint } from "./bubbles.ts";
 import { follow } from "./carry.ts";
 import { pointHand } from "./guide.ts";
 import { playLoop } from "./loop.ts";
 import { movePointerHand } from "./pointer-hand.ts";
 import { press } from "./press.ts";
+import { rubbing } from "./rub.ts";
 import { setUp } from "./set-up.ts";
 
 /** A level that stands on the stage. */
@@ -21,7 +22,7 @@ export interface Level {
 }
 
 /** Builds a level's scene and lets it be played; `finished` is called when Pemmi has been happy for long enough. */
-export function openLevel({ stage, root, world }: Game, number: number, finished: () => void): Level {
+export function openLevel({ stage, root, world, clock }: Game, number: number, finished: () => void): Level {
   const rules = levels[number];
   const scene = createClip(world, `Level${number}`) as Scene;
   root.add(scene);
@@ -29,6 +30,7 @@ export function openLevel({ stage, root, world }: Game, number: number, finished
   page.currentScreen = scene;
   Object.assign(page, rules.operations, {
     showHint,
+    popHint,
     showMHint,
     SetHand: () => pointHand(rules.guide),
     actHint: () => {
@@ -36,14 +38,16 @@ export function openLevel({ stage, root, world }: Game, number: number, finished
       pointHand(rules.guide);
     },
   });
+  state.pointer = stage.pointer;
   page.allBtnName();
   page.toogleFullScreenBtn();
   setUp(scene, rules);
 
+  const rub = rubbing(scene, rules, clock);
   const move = (event: PointerEvent) => {
     movePointerHand(event, stage.pointer.finger);
     follow(event);
-    rules.moves?.(event, scene);
+    rub(event);
   };
   scene.on("press", (event) => press(rules, event));
   scene.on("click", ({ target }) => {

@@ -91,8 +91,10 @@ export interface LevelRules {
   /** Ticks from the moment when she is happy to the end of the level. */
   happyTicks: number;
   eachTick?: Effect;
-  /** For levels in which one rubs: every move of the pointer. */
+  /** For levels in which one rubs: the moves of the pointer, sixty a second at most. */
   moves?: (move: PointerEvent, scene: Scene) => void;
+  /** Areas that are rubbed twice as fast by a press that began on them: each of its moves comes twice. */
+  rubbed?: readonly Place[];
   /** What only this level's clips call. */
   operations?: Partial<Operations>;
 }

@@ -1,0 +1,16 @@
+import { expect, test } from "vitest";
+import { state } from "../state.ts";
+import { give } from "./carry.ts";
+import { openQuietLevel } from "./fixture.ts";
+
+test("what a clip gives the child is in its hand at once, but never in place of something else", async () => {
+  const { scene, game, tap, ask } = await openQuietLevel();
+  game.stage.pointer.move(300, 200);
+  give(scene.Dmilk);
+  expect([state.dragObject, scene.Dmilk.x, scene.Dmilk.y, scene.hand.frame]).toEqual([scene.Dmilk, 300, 200, 0]);
+  give(scene.Dremote);
+  expect(state.dragObject).toBe(scene.Dmilk);
+  ask("mhint", "h_milk");
+  tap("mom.mhit");
+  expect([state.dragObject, scene.mom.currentLabel]).toEqual([undefined, "milk"]);
+});
