@@ -89,6 +89,32 @@ export const nearReach = armOf(motherNear, "nearArm", "nearForearm", "nearHand")
 /** Her far arm: elbow on -43.5,-27 and wrist on -40.5,10.4 at rest. */
 export const farReach = armOf(motherFar, "farArm", "farForearm", "farHand");
 
+const motherLeft: Arm = {
+  shoulder: [-14.7, -4],
+  upper: { ...motherUpper, rest: -40.7 },
+  fore: { joint: [0.1, 34.2], end: [1.1, -34.6], rest: 170 },
+  wrist: [0.4, 24.2],
+  hand: [0, 0],
+  handScale: 0.6,
+};
+const motherRight: Arm = {
+  shoulder: [28.2, -4.7],
+  upper: { joint: [-21.6, -29.1], end: [18.3, 20.5], rest: 33 },
+  fore: { joint: [0.1, 34.2], end: [1.1, -34.6], rest: 150 },
+  wrist: [0.4, 24.2],
+  hand: [0, 0],
+  handScale: 0.6,
+};
+
+/**
+ * The standing mother's arm at the viewer's left: elbow on -23,37 and wrist on -19,87 at rest; either piece is about 43
+ * long. Her hand is one of `mh2`.
+ */
+export const motherLeftReach = armOf(motherLeft, "leftArm", "leftForearm", "leftHand");
+
+/** The same for her arm at the viewer's right: elbow on 37,37 and wrist on 52,78 at rest. */
+export const motherRightReach = armOf(motherRight, "rightArm", "rightForearm", "rightHand");
+
 const brotherNear: Arm = {
   shoulder: [5, 10],
   upper: { joint: [-10, -0.3], end: [13.7, -0.3], rest: 29.1 },
