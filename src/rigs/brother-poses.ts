@@ -51,7 +51,7 @@ const playing: Sway<Slot> = {
   back: 16,
   moves: {
     ...head({ turn: -2.8, up: -0.8 }),
-    body: { scale: [0.649, 0.63] },
+    body: { scale: [1.03, 1] },
     ...nappy({ scale: [1.02, 1.01] }),
     nearPalm: { turn: 9, up: 1.6 },
     nearHand: { turn: 4 },
@@ -116,7 +116,7 @@ export const bro_side_babysleepingnewn = lyingBrother.pose({
     moves: {
       ...head(breath),
       ...nappy({ up: 0.6 }),
-      body: { up: 0.6, scale: [0.636, 0.643] },
+      body: { up: 0.6, scale: [1.01, 1.021] },
       nearPalm: breath,
       nearHand: breath,
       nearArm: breath,
@@ -144,8 +144,8 @@ export const bro_side_babysobbingnewnappy = lyingBrother.pose({
     back: 20,
     moves: {
       ...head({ turn: 5.7, up: 2.4 }),
-      lips: { turn: 5.7, up: 2.4, scale: [0.68, 0.75] },
-      body: { scale: [0.643, 0.636] },
+      lips: { turn: 5.7, up: 2.4, scale: [0.907, 1] },
+      body: { scale: [1.02, 1.01] },
       nappy: { scale: [1.015, 1.01] },
       nearPalm: { turn: -18, up: 5, right: 3 },
       nearHand: { turn: 10 },
@@ -170,7 +170,7 @@ export const bro_side_babynewnappycopy2 = lyingBrother.pose({
     back: 12,
     moves: {
       ...head({ turn: 1.5, up: 1 }),
-      body: { scale: [0.652, 0.63] },
+      body: { scale: [1.035, 1] },
       nappy: { scale: [1.02, 1.01] },
       print: { scale: [1.02, 1.01] },
       nearPalm: { turn: -28, up: 8, right: 4 },
@@ -198,7 +198,7 @@ const withBottle: Slot[] = [
 const sucking: Sway<Slot> = {
   there: 12,
   back: 24,
-  moves: { ...head({ turn: 1.4 }), lips: { turn: 1.4, scale: [0.825, 0.81] }, ...kick([-6, 14], [6, -14]) },
+  moves: { ...head({ turn: 1.4 }), lips: { turn: 1.4, scale: [1.1, 1.08] }, ...kick([-6, 14], [6, -14]) },
 };
 
 /** He drinks. */

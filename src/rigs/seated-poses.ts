@@ -55,7 +55,7 @@ export const bodyBabynormal03copy = seatedHeroine.pose({
   },
   sway: {
     ...laughing,
-    moves: { ...laughing.moves, mouth: { turn: 1.5, right: 0.8, up: 2, scale: [0.966, 0.97] } },
+    moves: { ...laughing.moves, mouth: { turn: 1.5, right: 0.8, up: 2, scale: [1, 1.211] } },
   },
   scripts: repeatLoop({
     count: "laughCount",
@@ -95,7 +95,7 @@ const flailing = [0, 8].map((from) => ({
     rightForearm: { up: 4, turn: -4 },
     leftArm: { up: 1.5, turn: 3 },
     rightArm: { up: 1.5, turn: -3 },
-    torso: { up: 1.5, scale: [1.172, 1.06] as const },
+    torso: { up: 1.5, scale: [1, 1.009] as const },
   },
 }));
 

@@ -49,7 +49,7 @@ export const Mom_sitinghappy = sittingMother.pose({
     back: 14,
     moves: {
       ...head({ up: 2.4, turn: -4 }),
-      mouth: { up: 2.4, turn: -4, scale: [0.52, 0.593] },
+      mouth: { up: 2.4, turn: -4, scale: [1, 1.14] },
       body: bob,
       nearArm: { up: 1.8 },
       nearForearm: bob,

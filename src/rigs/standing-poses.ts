@@ -26,9 +26,9 @@ const sob = {
   back: 18,
   moves: {
     eyes: jerk,
-    mouth: { ...jerk, up: 7, scale: [1.014, 0.87] },
+    mouth: { ...jerk, up: 7, scale: [1, 0.84] },
     face: jerk,
-    torso: { ...heave, scale: [1.172, 1.06] },
+    torso: { ...heave, scale: [1, 1.009] },
     dress: heave,
     rightHand: heave,
     leftHand: heave,
@@ -56,8 +56,8 @@ export const Babylaugh = standingHeroine.pose({
     ...laughing,
     moves: {
       ...laughing.moves,
-      eyes: { turn: 2.3, right: 3.3, up: 3.6, scale: [1.387, 1.43] },
-      mouth: { turn: 2.3, right: 1.1, up: 3.6, scale: [0.966, 1.01] },
+      eyes: { turn: 2.3, right: 3.3, up: 3.6, scale: [1, 1.031] },
+      mouth: { turn: 2.3, right: 1.1, up: 3.6, scale: [1, 1.046] },
       face: { turn: 2.3, right: 4.3, up: 5 },
     },
   },
@@ -113,7 +113,7 @@ export const clapping = {
       back: 10,
       moves: {
         eyes: { turn: 1.7, right: 2, up: 3.1 },
-        mouth: { turn: 1.5, up: 1.5, scale: [0.966, 0.97] },
+        mouth: { turn: 1.5, up: 1.5, scale: [1, 1.211] },
         face: { turn: 1.5, right: 2.8, up: 2.1 },
         torso: { up: 1.2 },
         dress: { up: 1.2 },
@@ -170,7 +170,7 @@ export const Babyyeah = sittingHeroine.pose({
       back: 12,
       moves: {
         eyes: { turn: 3.1, right: 4.4, up: 7.5 },
-        mouth: { turn: 3.1, right: 1.6, up: 7, scale: [0.966, 0.97] },
+        mouth: { turn: 3.1, right: 1.6, up: 7, scale: [1, 1.211] },
         face: { turn: 3.1, right: 5.8, up: 7.5 },
         torso: { up: 6 },
         dress: { up: 6 },

@@ -1,4 +1,4 @@
-import type { Look } from "../kit/definition.ts";
+import { type Look, scalesOf } from "../kit/definition.ts";
 
 /** x and y. */
 export type Point = readonly [number, number];
@@ -18,24 +18,29 @@ export function changed(look: Look, change: Look): Look {
   return { ...rest, ...(turns ? {} : { turn, skew }), ...(says ? {} : { still, follows, once, plays }), ...change };
 }
 
-/** How a part leaves its place: how far it goes, by how much it turns, and which scale, opacity or pivot it reaches. */
+/** How a part leaves its place: how far it goes, by how much it turns and grows, and which opacity or pivot it reaches. */
 export interface Move {
   right?: number;
   up?: number;
   turn?: number;
+  /** 1.01 swells it by a hundredth, whatever its size. */
   scale?: Look["scale"];
   pivot?: Look["pivot"];
   alpha?: number;
 }
 
 /** Where a part stands after a move from its place. */
-export function moved(look: Look, { right, up, turn, ...reached }: Move): Look {
+export function moved(look: Look, { right, up, turn, scale, ...reached }: Move): Look {
   const stands: Look = { ...reached };
   if (right !== undefined) stands.x = (look.x ?? 0) + right;
   if (up !== undefined) stands.y = (look.y ?? 0) - up;
   if (turn !== undefined) {
     const [horizontal, vertical] = skewOf(look);
     stands.skew = [horizontal + turn, vertical + turn];
+  }
+  if (scale !== undefined) {
+    const [[across, along], [wider, longer]] = [scalesOf(look.scale), scalesOf(scale)];
+    stands.scale = [across * wider, along * longer];
   }
   return stands;
 }

@@ -34,7 +34,7 @@ export const BabylaughNDhart = dressedHeroine.pose({
     ...laughing,
     moves: {
       ...laughing.moves,
-      eyes: { turn: 2.3, right: 3.3, up: 5, scale: [1.387, 1.43] },
+      eyes: { turn: 2.3, right: 3.3, up: 5, scale: [1, 1.031] },
       mouth: { turn: 2.3, right: 1.1, up: 4.4 },
       face: { turn: 2.3, right: 4.3, up: 3.6 },
       rightHand: { up: 2.5 },

@@ -27,7 +27,7 @@ export const Babylaughfinal = standingHeroine.pose({
     moves: {
       ...laughing.moves,
       ...tilted(2.3, { up: 4 }),
-      eyes: { ...tilted(2.3, { up: 4 }).eyes, scale: [1.387, 1.43] },
+      eyes: { ...tilted(2.3, { up: 4 }).eyes, scale: [1, 1.031] },
     },
   },
 });
@@ -48,7 +48,7 @@ const pondering = [0, 14, 28].map((from): Sway => {
     moves: {
       ...tilted(3.7),
       dress: sways,
-      torso: { ...sways, scale: [1.18, 1.06] },
+      torso: { ...sways, scale: [1.007, 1.009] },
       rightHand: sways,
       rightForearm: sways,
       rightArm: sways,

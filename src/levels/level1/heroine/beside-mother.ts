@@ -60,7 +60,7 @@ export const Babysittinglaughhart = sittingHeroine.pose({
     moves: {
       ...laughing.moves,
       eyes: { turn: 1.7, right: 2, up: 4.3 },
-      mouth: { turn: 1.5, up: 1.5, scale: [0.966, 0.97] },
+      mouth: { turn: 1.5, up: 1.5, scale: [1, 1.211] },
       face: { turn: 1.5, right: 2.8, up: 2.1 },
       torso: { up: 1.2 },
       dress: { up: 1.2 },
@@ -140,7 +140,7 @@ export const Babysittingkeeping = lapHeroine.pose({
       back: 25,
       moves: {
         dress: { right: -2.2, up: 1.2, turn: 1 },
-        torso: { right: -2.4, up: 1.5, scale: [1.172, 1.06] },
+        torso: { right: -2.4, up: 1.5, scale: [1, 1.009] },
       },
     },
   ],

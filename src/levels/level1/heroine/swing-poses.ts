@@ -145,7 +145,7 @@ const sobbing = {
     back: 19,
     moves: {
       ...nod(2, { right: 1, up: 4.5 }),
-      mouth: { turn: 2, right: 1.8, up: 5.5, scale: [1.278, 1.09] },
+      mouth: { turn: 2, right: 1.8, up: 5.5, scale: [1, 0.853] },
       ...chest({ up: 2.2 }),
       ...nearArm({ up: 3 }),
       ...farArm({ up: 3.9, right: 1.3 }),
