@@ -1,7 +1,7 @@
 import { readdirSync } from "node:fs";
 import { createServer } from "vite";
-import type { ClipDefinition } from "../src/kit/definition.ts";
 import type { Library } from "../src/kit/library.ts";
+import { fillGaps } from "./gaps.ts";
 
 const root = new URL("..", import.meta.url).pathname;
 
@@ -59,29 +59,3 @@ function clipFiles(): string[] {
     .sort()
     .map((path) => `/src/${path}`);
 }
-
-/** Puts an empty clip in the place of each one that is not written yet, so that the others can be looked at. */
-function fillGaps(library: Library): Map<string, string[]> {
-  const missing = new Map([...usersOf(library)].filter(([name]) => !library.has(name)));
-  for (const name of missing.keys()) library.add(name, { ...emptyClip, name });
-  return missing;
-}
-
-/** Which clips show a thing themselves. */
-export function usersOf(library: Library): Map<string, string[]> {
-  const users = new Map<string, string[]>();
-  for (const name of library.names) {
-    for (const shown of library.wants(name)) users.set(shown, [...(users.get(shown) ?? []), name]);
-  }
-  return users;
-}
-
-/** Has every frame and every label that somebody may ask for. */
-const emptyClip: ClipDefinition = {
-  kind: "clip",
-  name: "",
-  frames: 400,
-  layers: [],
-  labels: new Proxy({}, { has: () => true, get: () => 0 }),
-  scripts: {},
-};

@@ -65,3 +65,9 @@ export function putBack(thing: Clip): void {
   thing.gotoAndStop(0);
   thing.visible = true;
 }
+
+/** An area or a person out of play: takes no taps, and waits beside the stage. */
+export function park(thing: Clip): void {
+  thing.takesTaps = false;
+  thing.x = -1000;
+}

@@ -2,7 +2,8 @@ import type { Look } from "../../src/kit/definition.ts";
 import type { Library } from "../../src/kit/library.ts";
 import type { Matrix } from "../../src/kit/spot.ts";
 import type { Stay, Track } from "../../src/kit/track.ts";
-import { type Game, usersOf } from "../game.ts";
+import type { Game } from "../game.ts";
+import { usersOf } from "../gaps.ts";
 
 /** Where a clip shows a picture: from the picture's pixels to the clip's coordinates. */
 export interface Place {

@@ -1,42 +1,64 @@
 import { loadPictures } from "../../../tools/canvas.ts";
+import { fillGaps } from "../../../tools/gaps.ts";
+import type { Layer } from "../../kit/definition.ts";
 import { Library } from "../../kit/library.ts";
 import { buildLibrary } from "../../library/library.ts";
 import type { Game } from "../../page/game.ts";
 import { page } from "../../page/record.ts";
+import type { ScenePart } from "../../page/scene.ts";
 import { startedPage } from "../../shell/fixture.ts";
+import { zone } from "../../words/props.ts";
 import { resetS, resetScore, state } from "../state.ts";
 import { openLevel } from "./open.ts";
 import { get } from "./places.ts";
 import type { Place } from "./rules.ts";
 
-const people = ["Mc_BabystanStp1", "Mc_Babysitting1", "Mc_Babysofa", "Mc_MomSitting1", "Mc_Crib"];
+const isPerson = ({ name = "" }: Layer) => /^(pemmi|mom|dad|crib|cat|bunny)\d?$/.test(name);
+const isZone = ({ shows }: Layer) => shows === "hit";
+/** Somebody who is not written yet can be tapped all the same. */
+const zones = [zone("pemmihit", {}), zone("mhit", {})];
 
-/** What level 1 shows, with people who do nothing of themselves: only their labels and hit zones are left. */
-function quietLibrary(): Library {
+/** What a level shows, with people who do nothing of themselves: only their labels and hit zones are left. */
+function quietLibrary(level: string, awake: readonly string[]): Library {
   const full = buildLibrary();
+  fillGaps(full);
+  const scene = full.get(level);
+  const layers = scene.kind === "clip" ? scene.layers : [];
+  const people = new Set(
+    layers.filter((layer) => isPerson(layer) && !awake.includes(layer.name!)).map(({ shows }) => shows),
+  );
   const quiet = new Library();
   const add = (name: string) => {
     if (quiet.has(name)) return;
     const definition = { ...full.get(name) };
-    if (people.includes(name) && definition.kind === "clip") {
-      definition.layers = definition.layers.filter(({ shows }) => shows === "hit");
+    if (people.has(name) && definition.kind === "clip") {
+      const isWritten = definition.layers.length > 0;
+      definition.layers = isWritten ? definition.layers.filter(isZone) : zones;
       definition.scripts = { 0: (clip) => clip.stop() };
     }
     quiet.add(name, definition);
     for (const shown of quiet.wants(name)) add(shown);
   };
-  for (const name of ["Lavendip_latest1", "Level1"]) add(name);
+  for (const name of ["Lavendip_latest1", level]) add(name);
   return quiet;
 }
 
-/** Level 1 as the rules alone play it: nobody asks for anything that the test does not ask for. */
-export async function openQuietLevel({ device = "" } = {}) {
-  const library = quietLibrary();
+interface Quiet {
+  level?: number;
+  device?: string;
+  /** People of the scene whose inner life the rules work with. */
+  awake?: readonly ScenePart[];
+}
+
+/** A level as the rules alone play it: nobody asks for anything that the test does not ask for. */
+export async function openQuietLevel({ level = 1, device = "", awake = [] }: Quiet = {}) {
+  const library = quietLibrary(`Level${level}`, awake);
   const images = await loadPictures(library.names);
   let game!: Game;
   let finished = 0;
   resetScore();
   resetS();
+  page.currentLevel = level;
   state.showHand = true;
   const { tick, sounds, ...around } = await startedPage({
     library,
@@ -44,7 +66,7 @@ export async function openQuietLevel({ device = "" } = {}) {
     userAgent: device,
     startController: (started) => {
       game = started;
-      openLevel(game, 1, () => {
+      openLevel(game, level, () => {
         finished++;
         state.levelupDone = true;
       });
