@@ -34,6 +34,26 @@ describe("a pose of a figure", () => {
     ]);
   });
 
+  it("stands and moves by the measure of a smaller figure", () => {
+    const small = figure(doll.slots, { x: 100, y: 50, scale: 0.5 });
+    const sway = { there: 4, back: 8, moves: { face: { up: 8, scale: 1.2 }, hat: { right: 4 } } };
+    const pieces = { layers: [layer("dot")], frames: 6 };
+    const pose = small.pose({ frames: 9, sway, behind: [layer("dot", { x: 1 })] });
+    const { star, tick } = stageWith({ pose, face: pieces, hat: pieces, dot: { frames: 1 } }, "pose");
+    const places = () => star.children.map(({ spot: { x, y, scaleX } }) => [x, y, scaleX]);
+    const home = [
+      [1, 0, 1],
+      [102.5, 50, 0.5],
+      [105, 60, 0.5],
+    ];
+    tick();
+    expect(places()).toEqual(home);
+    for (let frame = 0; frame < 4; frame++) tick();
+    expect(places()).toEqual([home[0], [104.5, 50, 0.5], [105, 56, 0.6]]);
+    for (let frame = 0; frame < 4; frame++) tick();
+    expect(places()).toEqual(home);
+  });
+
   it("turns a part back that also plays in its own way", () => {
     const { star, tick } = play({
       parts: { hat: { still: 1 } },

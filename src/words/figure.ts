@@ -8,6 +8,7 @@ import {
   layer,
 } from "../kit/definition.ts";
 import { changed } from "./look.ts";
+import { type Measure, measured } from "./measure.ts";
 import { keysOf, type Sway } from "./sway.ts";
 import { weave } from "./weave.ts";
 
@@ -39,8 +40,14 @@ export interface Figure<Slot extends string> {
   places<Some extends Slot>(...some: Some[]): Record<Some, Look>;
 }
 
-/** A character at rest: its parts from front to back, each with its usual clip and its place. Poses tell what differs. */
-export function figure<Slot extends string>(slots: Record<Slot, readonly [string, Look]>): Figure<Slot> {
+/**
+ * A character at rest: its parts from front to back, each with its usual clip and its place. Poses tell what differs.
+ * With a measure all of it is smaller or larger and moved, while table, poses and sways are told as before.
+ */
+export function figure<Slot extends string>(
+  slots: Record<Slot, readonly [string, Look]>,
+  measure?: Measure,
+): Figure<Slot> {
   const names = Object.keys(slots) as Slot[];
   return {
     slots,
@@ -49,7 +56,8 @@ export function figure<Slot extends string>(slots: Record<Slot, readonly [string
       const layers = () => {
         const { front = [], behind = [], before, order = names, parts, sway, names: called } = pose;
         const own = { parts, sway, names: called };
-        const layersOf = (slot: Slot) => [...(before?.[slot] ?? []), ...partLayer(slots, slot, own)];
+        const partOf = (slot: Slot) => partLayer(slots, slot, own).map((part) => measured(part, measure));
+        const layersOf = (slot: Slot) => [...(before?.[slot] ?? []), ...partOf(slot)];
         return [...front, ...order.flatMap(layersOf), ...behind];
       };
       return clip({ frames, labels, scripts, bounds, layers });
@@ -61,7 +69,7 @@ export function figure<Slot extends string>(slots: Record<Slot, readonly [string
         if (part === null || part === undefined) delete others[slot];
         else others[slot] = placed(slots[slot], part);
       }
-      return figure(others);
+      return figure(others, measure);
     },
     places<Some extends Slot>(...some: Some[]) {
       const looks = some.map((slot) => [slot, placeOf(slots[slot][1])]);
