@@ -19,13 +19,13 @@ describe("a repeated animation hands the story on after its last pass", () => {
 
   test.each([
     ["Babyclaping", {}, 61, asksForRemote],
-    ["Babyclaping", { clapCount: 4 }, 21, asksForRemote],
+    ["Babyclaping", { clapCount: 4 }, 61, asksForRemote],
     ["Babyyeah", {}, 37, allLaugh],
     ["Babylaugh", { currentLevel: 2 }, 31, ["Pemmi removingpetals"]],
     ["Babylaugh", { currentLevel: 2, laughCount: 4 }, 11, ["Pemmi removingpetals"]],
     ["bodyBabynormal03copy", { currentLevel: 2 }, 41, ["h_face at 0,0,1", "Pemmi normalsit"]],
     ["Mom_sitinghappy", { currentLevel: 2 }, 57, undress],
-    ["Mom_sitinghappy", { currentLevel: 2, laughCount: 2 }, 29, undress],
+    ["Mom_sitinghappy", { currentLevel: 2, laughCount: 2 }, 57, undress],
     ["Mom_sitingloving", {}, 57, ["h_milk at 0,0,1", "mom normalkobbi"]],
     ["Mom_sitingloving", { currentLevel: 2 }, 85, ["no kobbihappySND", "mom1 helptalk"]],
     ["Mom_happy", { currentLevel: 3 }, 43, ["no momlaughSND", "no splashSND", "Pemmi feeltalk", "mom2 normal"]],

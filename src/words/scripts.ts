@@ -33,15 +33,18 @@ export interface RepeatLoop {
   then?: () => void;
 }
 
-/** Plays a stretch of frames several times. */
+/** Plays a stretch of frames several times, as often as told whatever others have left on the counter. */
 export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): Scripts {
+  let again = false;
   return {
     [from]: () => {
-      page[count]++;
+      page[count] = again ? page[count] + 1 : 1;
     },
     [test]: (clip) => {
       if (page[count] < times) {
+        again = true;
         clip.gotoAndPlay(from);
+        again = false;
         return;
       }
       page[count] = 0;
