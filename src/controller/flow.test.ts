@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from "vitest";
-import { inFront, middleOf } from "../../tests/player/child.ts";
+import { inFront } from "../../tests/player/child.ts";
 import { openRoom, type Room } from "../../tests/player/room.ts";
+import { middleOf } from "../../tests/player/sight.ts";
 import { loadPictures } from "../../tools/canvas.ts";
 import type { Clip, World } from "../kit/clip.ts";
 import { buildLibrary } from "../library/library.ts";

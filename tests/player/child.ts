@@ -1,17 +1,19 @@
-import { find } from "../../src/controller/level/places.ts";
-import type { Place } from "../../src/controller/level/rules.ts";
-import { boxOf } from "../../src/kit/bounds.ts";
 import type { Clip } from "../../src/kit/clip.ts";
 import type { Point } from "../../src/kit/spot.ts";
 import type { Game } from "../../src/page/game.ts";
 import { page } from "../../src/page/record.ts";
-import type { ScenePart } from "../../src/page/scene.ts";
+import { areaOf, bubblesUp, fingertip, inHand, lookFor, middleOf } from "./sight.ts";
+import type { Seen, Wish } from "./wishes/wish.ts";
 import { wishes } from "./wishes.ts";
 
 export interface Intent extends Point {
   /** What the child is asked for, or the screen that it sees. */
   sees: string;
   does: string;
+  /** The guide hand shows it. */
+  isShown?: boolean;
+  /** It rubs: from here it goes there, and on. */
+  along?: readonly Point[];
 }
 
 /** On the way to a level: the button that leads on. */
@@ -26,48 +28,84 @@ const buttons: Record<string, string> = {
 /** The screen that lies in front. */
 export const inFront = ({ root }: Game) => root.children.at(-1) as Clip;
 
-/** Looks at the game as a child does, and says where it would tap next. Nothing is asked: it waits. */
+interface Asked {
+  bubble: "hint" | "mhint";
+  request: string;
+  wish: Wish;
+}
+
+const memory = {
+  /** Whoever is carried has stopped asking; the child remembers. */
+  asked: [] as readonly Asked[],
+  /** As long as nothing changes it tries one place after the other. */
+  doing: "",
+  tries: 0,
+  taps: 0,
+};
+
+/** Looks at the game as a child does, and says what it would do next. Nothing is asked: it waits. */
 export function nextTap(game: Game): Intent | undefined {
   const screen = inFront(game);
   const { name } = screen.track;
   if (name === "Levelup") return { ...middleOf(screen.part("mc").part("BtnReplay")), sees: name, does: "plays again" };
   const button = buttons[name];
-  if (button) return { ...middleOf(screen.part(button)), sees: name, does: `taps ${button}` };
-  const holds = carried();
-  for (const bubble of ["hint", "mhint"] as const) {
+  return button ? { ...middleOf(screen.part(button)), sees: name, does: `taps ${button}` } : play();
+}
+
+function play(): Intent | undefined {
+  const scene = page.currentStep;
+  const holds = inHand(scene);
+  const asked = holds ? [...remembered(), ...seen()] : seen();
+  if (!holds) memory.asked = asked;
+  const ways = asked.flatMap(({ bubble, request, wish: { rub, tap, bring } }) => {
+    const sees = `${bubble === "hint" ? "Pemmi" : "Her mother"} asks ${request}`;
+    return listed(rub ?? (holds ? bring : tap)).map((place) => ({ sees, place, rubs: rub !== undefined }));
+  });
+  if (!ways.length) return undefined;
+  const doing = `${ways.map(({ sees }) => sees)} with ${holds}`;
+  memory.tries = doing === memory.doing ? memory.tries + 1 : 0;
+  memory.doing = doing;
+
+  const does = holds ? `brings ${holds} to` : "taps";
+  const finger = fingertip(scene);
+  if (finger) return { ...aim(finger), sees: ways[0].sees, does: `${does} where the hand points`, isShown: true };
+  const { sees, place, rubs } = ways[memory.tries % ways.length];
+  const object = lookFor(scene, place);
+  if (!object) return undefined;
+  const what = typeof place === "string" ? place : place.clip;
+  if (!rubs) return { ...aim(middleOf(object)), sees, does: `${does} ${what}` };
+  const [start, ...along] = toAndFro(object);
+  return { ...start, along, sees, does: `rubs ${what}` };
+}
+
+/** A small finger never hits the very spot. */
+function aim({ x, y }: Point): Point {
+  memory.taps++;
+  const direction = 2.4 * memory.taps;
+  return { x: x + 8 * Math.cos(direction), y: y + 8 * Math.sin(direction) };
+}
+
+const listed = (places: Wish["tap"] = []): readonly Seen[] => [places].flat();
+
+/** What the bubbles ask. */
+const seen = (): Asked[] =>
+  bubblesUp(page.currentStep).flatMap((bubble) => {
     const request = page.currentStep[bubble].part("hint").currentLabel ?? "";
     const wish = wishes[page.currentLevel][bubble][request];
-    // Whoever is carried has stopped asking; the child remembers.
-    if (!wish || !(isUp(page.currentStep[bubble]) || (holds && remembered === request))) continue;
-    remembered = request;
-    const place = holds ? wish.bring : wish.tap;
-    const object = place && find(page.currentStep, place);
-    if (!object) continue;
-    const sees = `${bubble === "hint" ? "Pemmi" : "Her mother"} asks ${request}`;
-    return { ...middleOf(object), sees, does: holds ? `brings ${holds.slice(1)} to ${place}` : `taps ${place}` };
-  }
-  return undefined;
-}
-
-let remembered = "";
-
-const isOnStage = ({ x, y }: Clip) => x > 0 && x < 800 && y > 0 && y < 480;
-const isUp = (bubble: Clip) => bubble.visible && bubble.currentLabel === "end" && isOnStage(bubble);
-
-/** What the child has in its hand. */
-function carried(): ScenePart | undefined {
-  const twinOf = (place: Place) => `D${place}` as ScenePart;
-  const all = Object.values(wishes[page.currentLevel]).flatMap((bubble) => Object.values(bubble));
-  const twins = ["Dbaby", "Dkobbi", ...all.map(({ tap }) => twinOf(tap))] as ScenePart[];
-  return twins.find((name) => {
-    const twin = find(page.currentStep, name);
-    return twin && isOnStage(twin);
+    return wish ? [{ bubble, request, wish }] : [];
   });
-}
 
-/** The middle of what is drawn, as far as it lies on the stage. */
-export function middleOf(object: Clip): Point {
-  const { left, top, right, bottom } = boxOf(object);
-  const { x, y } = object.toStage({ x: (left + right) / 2, y: (top + bottom) / 2 });
-  return { x: Math.min(Math.max(x, 2), 798), y: Math.min(Math.max(y, 2), 478) };
+/** What was asked when the child took something, unless that bubble asks for something by now. */
+const remembered = (): readonly Asked[] => {
+  const up = bubblesUp(page.currentStep);
+  return memory.asked.filter(({ bubble }) => !up.includes(bubble));
+};
+
+/** Three strokes across it, a move for each tick. */
+function toAndFro(object: Clip): Point[] {
+  const { left, top, right, bottom } = areaOf(object);
+  return Array.from({ length: 24 }, (_, step) => {
+    const part = Math.abs(((step / 8) % 2) - 1);
+    return { x: left + (right - left) * (0.2 + 0.6 * part), y: top + (bottom - top) * (0.35 + (0.3 * step) / 23) };
+  });
 }

@@ -1,6 +1,7 @@
 import { page } from "../../src/page/record.ts";
 import { inFront, nextTap } from "./child.ts";
 import type { Room } from "./room.ts";
+import { inHand } from "./sight.ts";
 
 /** Ticks in which a child sees what is asked, and moves. */
 const reaction = 12;
@@ -21,7 +22,8 @@ export function playLevel(room: Room, tell: Tell = () => {}): string[] {
     begun ||= !isDone();
     const intent = nextTap(room.game);
     if (intent) {
-      const { x, y, sees, does } = intent;
+      const { x, y, sees, does, along, isShown } = intent;
+      const helped = help();
       if (story.at(-1) !== sees) {
         story.push(sees);
         waited = 0;
@@ -29,13 +31,21 @@ export function playLevel(room: Room, tell: Tell = () => {}): string[] {
       }
       if (did !== does) tell(now, `  ${does} at ${Math.round(x)},${Math.round(y)}`);
       did = does;
-      room.tap(x, y);
+      if (along) room.rub([{ x, y }, ...along]);
+      else room.tap(x, y);
+      if (isShown && help() === helped) throw new Error(`A hand points beside its target: ${sees}, ${does}, ${x},${y}`);
     }
     waited += reaction;
     if (waited > patience) throw new Error(`The game stands still after "${story.at(-1)}". ${whatAllDo()}`);
     room.tick(reaction);
   }
   return story;
+}
+
+/** Where the guide hand stands, and what the child holds: every right step changes one of them. */
+function help(): string {
+  const scene = page.currentStep;
+  return scene && `${scene.hand.frame} ${inHand(scene)}`;
 }
 
 /** For the search after a fault. */

@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { startController } from "../../src/controller/start.ts";
 import type { World } from "../../src/kit/clip.ts";
+import type { Point } from "../../src/kit/spot.ts";
 import type { Game } from "../../src/page/game.ts";
 import { type PageOptions, startedPage } from "../../src/shell/fixture.ts";
 
@@ -32,6 +33,17 @@ export async function openRoom(world: World, options: PageOptions = {}) {
       pointer.move(x, y);
       pointer.press(x, y);
       pointer.release(x, y);
+    },
+    /** A finger goes from point to point, one in each tick. */
+    rub([first, ...others]: readonly Point[]) {
+      const { pointer } = game.stage;
+      pointer.finger = true;
+      pointer.press(first.x, first.y);
+      for (const { x, y } of others) {
+        this.tick();
+        pointer.move(x, y);
+      }
+      pointer.release(pointer.x, pointer.y);
     },
   };
 }
