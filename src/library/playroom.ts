@@ -10,9 +10,9 @@ export const shoescopyaqwe = held("_364", { x: -14.3, y: -11.4, scale: [0.345, 0
 export const Dcap = held("_368", { x: -87.8, y: -58 });
 export const Ddress = held("_369", { x: -106, y: -102.7, scale: [1.255, 1.25] });
 export const doll111copy = held("_370", { x: -109.8, y: -231.2, scale: [2.511, 2.492] });
-export const Symbol36 = centred("_370", 0.31);
-export const Symbol38 = centred("_371", 0.828);
-export const Symbol37 = centred("_372", 0.531);
+export const Symbol36 = centred("_370", 0.42);
+export const Symbol38 = centred("_371", 1.2);
+export const Symbol37 = centred("_369", 0.45);
 
 // level4-table
 export const MO1copy2 = held("_385");

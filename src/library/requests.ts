@@ -1,3 +1,4 @@
+import { clip, layer, shape } from "../kit/definition.ts";
 import { centred, held } from "./held.ts";
 
 // level1-requests
@@ -13,9 +14,11 @@ export const Symbol139 = held("Bitmap45");
 export const Symbol140 = held("Bitmap46");
 
 // level2-requests
-export const Symbol130 = centred("Bitmap38", 0.143);
-export const Symbol131 = centred("Bitmap39", 0.181);
-export const Symbol132 = centred("Bitmap40", 0.18);
+export const Symbol130 = held("Bitmap38");
+export const Symbol131 = held("Bitmap39");
+export const Symbol132 = held("Bitmap40");
+export const wantedBed = held("Bitmap41");
+export const wantedDress = held("Bitmap96");
 
 // level3-requests
 export const Symbol144 = held("Bitmap113");
@@ -26,3 +29,26 @@ export const Symbol167 = held("Bitmap1DFG");
 export const Symbol162 = held("Bitmap54");
 export const Symbol163 = held("Bitmap55");
 export const Symbol169 = held("BitmapDFGSD");
+export const wantedShower = held("Bitmapdfgdfgdfg");
+
+// Things from the rooms, as large as a bubble holds them
+/** The lighter, burning. */
+export const wantedLighter = clip({
+  layers: [layer("Symbol8", { x: -37, y: -14, scale: 1.9 }), layer("literr", { y: 6, scale: 1.9, turn: 27 })],
+});
+
+/** The door of the massage room in its frame. */
+export const wantedDoor = clip({
+  layers: [
+    layer("Symbol145", { y: 1.5, scale: 0.28 }),
+    layer(shape({ d: "M-17 39V-40H17V39Z", fill: "#FFFFFF", stroke: "#8CCBEA", width: 2 })),
+  ],
+});
+
+/** The tap over the bath chair. */
+export const wantedTap = centred("_272", 0.75);
+
+/** The same tap, running: it shall be closed. */
+export const wantedClosedTap = clip({
+  layers: [layer("Bitmap57", { x: -30, y: 10, scale: 0.5 }), layer("wantedTap", { y: -10, scale: 0.8 })],
+});

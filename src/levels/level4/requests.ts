@@ -1,4 +1,5 @@
-import { clip, mask } from "../../kit/definition.ts";
+import { clip, type Look, layer, mask } from "../../kit/definition.ts";
+import { centred } from "../../library/held.ts";
 import { miniature } from "../../words/miniature.ts";
 import { dressedHeroine } from "./dressed-heroine.ts";
 
@@ -11,5 +12,50 @@ const bandedHeroine = dressedHeroine.with({
 
 /** Pemmi in her party dress down to its hem, for a bubble. */
 export const pemmimskwithdress = clip({
-  layers: miniature(bandedHeroine, { x: 1, y: -16.2, scale: 0.19 }, { mask: mask("M-20 -54H22V21.5H-20Z") }),
+  layers: miniature(bandedHeroine, { x: 1, y: -6, scale: 0.28 }, { mask: mask("M-40 -64H42V21.5H-40Z") }),
+});
+
+/** One thing, as large as a bubble holds it. */
+const thing = (shows: string, look: Look) => clip({ layers: [layer(shows, look)] });
+
+/** The skipping rope with both handles. */
+export const Symbol13 = thing("skip", { still: 1, scale: 0.68 });
+
+/** The doll in her dress and cap. */
+export const Symbol39 = clip({
+  layers: [
+    layer("Dcap", { y: -26, scale: 0.16 }),
+    layer("Ddress", { x: 2, y: 11, scale: 0.16 }),
+    layer("Symbol36", { scale: 0.95 }),
+  ],
+});
+
+/** Pemmi's party dress. */
+export const Symbol40 = centred("bdgt", 0.59);
+
+/** The telephone. */
+export const Symbol42 = thing("MO1copy3grr", { scale: 1.15 });
+
+/** A pair of earrings. */
+export const Symbol63 = clip({
+  layers: [layer("earringsAXZ", { x: -21, scale: 0.25 }), layer("earringsAXZ", { x: 21, scale: 0.25, skew: [0, 180] })],
+});
+
+/** The chest of drawers. */
+export const Symbol67 = thing("tbaleback", { still: 0, scale: 0.62 });
+
+/** A pair of socks, one behind the other. */
+export const Symbol68 = clip({
+  layers: [
+    layer("_339", { x: 6, y: 11, scale: 0.46, turn: -8, pivot: [98, 37] }),
+    layer("_339", { x: -6, y: -13, scale: 0.46, turn: -8, pivot: [98, 37] }),
+  ],
+});
+
+/** A pair of party shoes. */
+export const Symbol69copyerw = clip({
+  layers: [
+    layer("shoes1copyawe", { x: 22, y: 10, scale: 1.75 }),
+    layer("shoescopyaqwe", { x: -22, y: -9, scale: 1.75 }),
+  ],
 });
