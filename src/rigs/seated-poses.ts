@@ -100,10 +100,8 @@ const flailing = [0, 8].map((from) => ({
 }));
 
 /** She cries, her arms in the air. */
-export const bodyBabycrysitcopy = seatedHeroine.pose({
+export const crying = {
   frames: 17,
-  names,
-  scripts,
   parts: {
     eyes: "Babycryexpression",
     mouth: { shows: "Babymouth01", still: 4 },
@@ -126,4 +124,5 @@ export const bodyBabycrysitcopy = seatedHeroine.pose({
     },
     ...flailing,
   ],
-});
+} as const;
+export const bodyBabycrysitcopy = seatedHeroine.pose({ ...crying, names, scripts });
