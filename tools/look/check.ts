@@ -10,7 +10,6 @@ import { mute } from "./quiet.ts";
 const labelsToCome = new Map([
   ["removingpetals", "level 2"],
   ["normalsit", "level 2"],
-  ["feeltalk", "level 3"],
 ]);
 
 /** Builds and draws every clip on every frame, looks for the labels that scripts send, and says what is wrong. */
