@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import "../../tools/canvas.ts";
+import { fillGaps } from "../../tools/gaps.ts";
 import { buildLibrary } from "../library/library.ts";
 
 /** Degrees from one frame to the next: a quick hand turns by half as much. */
@@ -7,6 +8,7 @@ const fastest = 90;
 
 it("no part takes the long way round as it turns", () => {
   const library = buildLibrary();
+  fillGaps(library);
   const clips = library.names.filter((name) => library.get(name).kind === "clip");
   const spins = clips.flatMap((name) =>
     library.track(name).lanes.flatMap(({ layer, stays }) =>
