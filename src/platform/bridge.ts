@@ -30,6 +30,8 @@ class BrowserBridge implements PhoneBridge {
     else {
       const state = event === "pause" ? "hidden" : "visible";
       document.addEventListener("visibilitychange", () => document.visibilityState === state && handler());
+      // A page may be opened behind others.
+      if (state === "hidden" && document.visibilityState === state) queueMicrotask(handler);
     }
   }
 }

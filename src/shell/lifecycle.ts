@@ -22,14 +22,12 @@ export function followPhone({ bridge, clock, sounds, ads }: Lifecycle): void {
 
   const onPause = () => {
     stayAway();
-    if (!page.gameStarted) return;
     page.active = false;
     sounds.volume = silent;
-    if (!page.isAdPlaying && page.gameMode === "landscape") page.callPause();
+    if (page.gameStarted && !page.isAdPlaying && page.gameMode === "landscape") page.callPause();
   };
 
   const resume = () => {
-    if (!page.gameStarted) return;
     page.active = true;
     setSound(sounds);
   };
