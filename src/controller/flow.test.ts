@@ -198,6 +198,21 @@ test.each([
   expect(around.sounds.volume).toBe(loud);
 });
 
+test("an ad that never comes keeps the next level waiting only until the child taps", () => {
+  playFirstLevel();
+  finishLevel();
+  go(...nextButton);
+  go("BtnReplay");
+  const asked = () => page.currentStep.hint.currentLabel === "end";
+  around.tick(72);
+  tap(400, 100);
+  around.tick(40);
+  expect([page.isAdPlaying, asked()], "an ad may still be coming").toEqual([true, false]);
+  tap(400, 100);
+  around.tick(40);
+  expect([page.isAdPlaying, asked()]).toEqual([false, true]);
+});
+
 test("a phone call stops a level behind the curtain, and only quiets other screens", () => {
   const { phone, view, sounds } = around;
   const call = () => {

@@ -1,4 +1,3 @@
-import type { Clock } from "../kit/clock.ts";
 import type { AdType } from "../page/surroundings.ts";
 
 export type Answer = (word: string) => void;
@@ -22,46 +21,17 @@ declare global {
   }
 }
 
-const adLength = 1500;
 const greetings: Record<string, string> = {
   initkidozSDK: "sdk initialized",
   initinterstitial: "initInterstitial",
   initreward: "initReward",
 };
 
-/** Where there are no ads, one is a moment of a plain curtain. */
-export class PlainAds implements AdPlugin {
-  private readonly clock: Clock;
-  private readonly showCurtain: (shown: boolean) => void;
-  private readonly loaded = new Set<AdType>();
+/** Where there are no ads, each is closed at once, and nothing shows. */
+export const noAds: AdPlugin = {
+  initialise: (message, success) => success(greetings[message]),
+  load: (_, success) => success("ready"),
+  show: (_, success) => success("closed"),
+};
 
-  constructor(clock: Clock, showCurtain: (shown: boolean) => void) {
-    this.clock = clock;
-    this.showCurtain = showCurtain;
-  }
-
-  initialise(message: string, success: Answer, failure: Answer): void {
-    const greeting = greetings[message];
-    this.clock.after(0, () => (greeting ? success(greeting) : failure("Init SDK Errror")));
-  }
-
-  load(type: AdType, success: Answer): void {
-    this.loaded.add(type);
-    this.clock.after(0, () => success("ready"));
-  }
-
-  show(type: AdType, success: Answer, failure: Answer): void {
-    if (!this.loaded.delete(type)) {
-      this.clock.after(0, () => failure("not loaded"));
-      return;
-    }
-    this.showCurtain(true);
-    this.clock.after(adLength, () => {
-      this.showCurtain(false);
-      success("closed");
-    });
-  }
-}
-
-export const findAdPlugin = (clock: Clock, showCurtain: (shown: boolean) => void): AdPlugin =>
-  window.adPlugin ?? new PlainAds(clock, showCurtain);
+export const findAdPlugin = (): AdPlugin => window.adPlugin ?? noAds;

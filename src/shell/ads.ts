@@ -5,6 +5,8 @@ import type { AdPlugin } from "../platform/ads.ts";
 
 const betweenRetries = 15_000;
 const afterReward = 20_000;
+/** Nobody can tap the game through an ad. Until one covers it there may be taps. */
+const coversAfter = 5000;
 
 export interface AdsNeeds {
   plugin: AdPlugin;
@@ -26,6 +28,7 @@ export class Ads {
   private canIniterstitialLoad = false;
   private rewardTimer?: () => void;
   private interstitialTimer?: () => void;
+  private askedAt = 0;
   private readonly needs: AdsNeeds;
 
   constructor(needs: AdsNeeds) {
@@ -52,10 +55,16 @@ export class Ads {
   showAd(type: AdType): void {
     const { plugin } = this.needs;
     if (this.isSDK) page.isAdPlaying = true;
+    this.askedAt = this.needs.clock.now();
     if (type === "reward") page.levelupLockUnlock();
     if (!this.isSDK) this.initiatePlugin("kidozSDK");
     else if (type === "reward") plugin.show(type, this.onRewardAdClose, this.onRewardAdFailed);
     else plugin.show(type, this.onInterstitialClose, this.onInterstitialFailed);
+  }
+
+  /** The child has tapped the game. If an ad should cover it by now, there is none, whatever became of the plugin. */
+  noteTap(): void {
+    if (page.isAdPlaying && this.needs.clock.now() - this.askedAt >= coversAfter) this.end();
   }
 
   private end(): void {

@@ -5,7 +5,7 @@ import { Sounds } from "../kit/sound.ts";
 import { Lavendip_latest1 } from "../library/stage-clip.ts";
 import { page } from "../page/record.ts";
 import { surroundings } from "../page/surroundings.ts";
-import { PlainAds } from "../platform/ads.ts";
+import { noAds } from "../platform/ads.ts";
 import type { BridgeEvent, PhoneBridge } from "../platform/bridge.ts";
 import type { Loaded } from "./load.ts";
 import type { Fit, WindowSize } from "./scaling.ts";
@@ -32,7 +32,7 @@ export class FakePhone implements PhoneBridge {
 /** A page of which one can ask what it shows. */
 export class FakeView implements View {
   window: WindowSize = { width: 800, height: 480, pixelRatio: 1 };
-  shows = new Set<"stage" | "curtain" | "portrait hint" | "ad">();
+  shows = new Set<"stage" | "curtain" | "portrait hint">();
   fitted?: Fit;
   resized = () => {};
   tapCurtain = () => {};
@@ -49,14 +49,13 @@ export class FakeView implements View {
   fit(fit: Fit): void {
     this.fitted = fit;
   }
-  private set(what: "stage" | "curtain" | "portrait hint" | "ad", shown: boolean): void {
+  private set(what: "stage" | "curtain" | "portrait hint", shown: boolean): void {
     if (shown) this.shows.add(what);
     else this.shows.delete(what);
   }
   showStage = () => this.set("stage", true);
   showCurtain = (shown: boolean) => this.set("curtain", shown);
   showPortraitHint = (shown: boolean) => this.set("portrait hint", shown);
-  showAdContent = (shown: boolean) => this.set("ad", shown);
   showCount(): void {}
   showMouse(): void {}
   draw(): void {}
@@ -65,7 +64,7 @@ export class FakeView implements View {
 
 export interface PageOptions extends Partial<Outside>, Partial<Loaded> {}
 
-function emptyLibrary(): Library {
+export function emptyLibrary(): Library {
   const library = new Library();
   library.add("Lavendip_latest1", { ...Lavendip_latest1 });
   return library;
@@ -89,7 +88,7 @@ export function openPage({
     userAgent: "",
     view,
     bridge: phone,
-    plugin: new PlainAds(clock, view.showAdContent),
+    plugin: noAds,
     fullScreen: { available: false, request() {}, toggle() {} },
     clock,
     sounds,

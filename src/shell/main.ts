@@ -32,7 +32,7 @@ start({
   userAgent: navigator.userAgent,
   view,
   bridge: findBridge(),
-  plugin: findAdPlugin(pageClock, (shown) => view.showAdContent(shown)),
+  plugin: findAdPlugin(),
   fullScreen: browserFullScreen,
   clock: pageClock,
   sounds,

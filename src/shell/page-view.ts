@@ -64,10 +64,6 @@ export class PageView implements View {
     element("portraitHint").hidden = !shown;
   }
 
-  showAdContent(shown: boolean): void {
-    element("adContent").hidden = !shown;
-  }
-
   showMouse(shown: boolean): void {
     this.container.classList.toggle("mouseless", !shown);
   }

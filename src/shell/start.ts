@@ -46,7 +46,7 @@ export function start(around: Outside): void {
     adOver: () => setSound(sounds),
     loadAssets: async () => {
       const loaded = await around.load();
-      if (loaded) begin(loaded, around);
+      if (loaded) begin(loaded, around).root.on("press", () => ads.noteTap());
     },
   });
   Object.assign(page, createTopBar(around), {
@@ -56,14 +56,12 @@ export function start(around: Outside): void {
     showMouse: () => view.showMouse(true),
   });
   bridge.on("ready", () => {
-    clock.after(bridge.device ? 0 : bridgeWakes, () => {
-      ads.initiatePlugin("kidozSDK");
-      followPhone({ bridge, clock, sounds, ads });
-    });
+    followPhone({ bridge, clock, sounds, ads });
+    clock.after(bridge.device ? 0 : bridgeWakes, () => ads.initiatePlugin("kidozSDK"));
   });
 }
 
-function begin({ library, images, startController }: Loaded, around: Outside): void {
+function begin({ library, images, startController }: Loaded, around: Outside): Stage {
   const { view, clock, sounds } = around;
   const world: World = { library, images };
   const stage = new Stage(world);
@@ -80,4 +78,5 @@ function begin({ library, images, startController }: Loaded, around: Outside): v
     stage.tick(milliseconds);
     view.draw(stage);
   });
+  return stage;
 }

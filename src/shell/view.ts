@@ -19,6 +19,5 @@ export interface View {
   listen(pointer: Pointer): void;
   showCurtain(shown: boolean): void;
   showPortraitHint(shown: boolean): void;
-  showAdContent(shown: boolean): void;
   showMouse(shown: boolean): void;
 }

@@ -168,16 +168,8 @@ test("upright, the page asks to turn the device and is quiet", async () => {
   expect(await volume()).toBe(1);
 });
 
-test("in a browser an ad is a moment of a plain curtain", async () => {
-  await open();
+test("a page that is opened behind others is quiet", async () => {
+  await open({ before: () => Object.defineProperty(document, "visibilityState", { value: "hidden" }) });
   await started();
-  const ad = page.locator("#adContent");
-  await page.evaluate(() => {
-    window.page.loadAd("interstitial");
-    window.page.showAd("interstitial");
-  });
-  expect(await ad.isVisible()).toBe(true);
-  expect(await page.evaluate(() => window.page.isAdPlaying)).toBe(true);
-  await expect.poll(() => ad.isVisible(), { timeout: 3000 }).toBe(false);
-  expect(await page.evaluate(() => window.page.isAdPlaying)).toBe(false);
+  expect(await volume()).toBeCloseTo(0.0001);
 });
