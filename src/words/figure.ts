@@ -7,6 +7,7 @@ import {
   type Look,
   layer,
 } from "../kit/definition.ts";
+import { joined, type Way, wayOf } from "./forearm.ts";
 import { changed } from "./look.ts";
 import { type Measure, measured } from "./measure.ts";
 import { keysOf, type Sway } from "./sway.ts";
@@ -55,9 +56,12 @@ export function figure<Slot extends string>(
       const { frames, labels, scripts, bounds } = pose;
       const layers = () => {
         const { front = [], behind = [], before, order = names, parts, sway, names: called } = pose;
-        const own = { parts, sway, names: called };
-        const partOf = (slot: Slot) => partLayer(slots, slot, own).map((part) => measured(part, measure));
-        const layersOf = (slot: Slot) => [...(before?.[slot] ?? []), ...partOf(slot)];
+        const own = { frames, parts, sway, names: called };
+        const drawn = withArms(names.flatMap((slot) => partLayer(slots, slot, own)));
+        const layersOf = (slot: Slot) => [
+          ...(before?.[slot] ?? []),
+          ...drawn.filter((part) => part.slot === slot).map(({ layer }) => measured(layer, measure)),
+        ];
         return [...front, ...order.flatMap(layersOf), ...behind];
       };
       return clip({ frames, labels, scripts, bounds, layers });
@@ -92,12 +96,40 @@ function placed([shows, rest]: readonly [string, Look], part: Part | undefined):
 function partLayer<Slot extends string>(
   slots: Figure<Slot>["slots"],
   slot: Slot,
-  { parts, sway = [], names }: Pose<Slot>,
-): Layer[] {
+  { frames = 1, parts, sway = [], names }: Pose<Slot>,
+): Drawn<Slot>[] {
   const part: Part | undefined = parts?.[slot];
   if (part === null) return [];
   const [shows, look] = placed(slots[slot], part);
   const moves = keysOf(slot, look, Array.isArray(sway) ? sway : [sway as Sway<Slot>]);
   const changes = Array.isArray(part) ? (part.slice(1) as Key[]) : [];
-  return [layer(shows, { ...look, name: names?.[slot] }, ...weave(look, moves, changes))];
+  const drawn = layer(shows, { ...look, name: names?.[slot] }, ...weave(look, moves, changes));
+  return [{ slot, layer: drawn, way: wayOf(drawn.keys, frames, [...moves, ...changes.filter(places)]) }];
+}
+
+const places = ({ look: { x, y, turn, skew } = {} }: Key) => [x, y, turn, skew].some((number) => number !== undefined);
+
+interface Drawn<Slot> {
+  slot: Slot;
+  layer: Layer;
+  way: Way;
+}
+
+const sides = ["left", "right", "near", "far"];
+/** The pieces of an arm, from the shoulder to the hand, as figures call them. */
+const arms = sides.flatMap((side) => [
+  [`${side}Arm`, `${side}Forearm`, `${side}Hand`],
+  [`${side}Arm`, `${side}Hand`, `${side}Palm`],
+]);
+
+/** The same parts, the joints of their arms closed. */
+function withArms<Slot extends string>(parts: Drawn<Slot>[]): Drawn<Slot>[] {
+  const found = arms
+    .map((slots) => slots.flatMap((slot) => parts.filter((part) => part.slot === slot)))
+    .filter((pieces) => pieces.length === 3);
+  const closed = found.flatMap((pieces) => {
+    const keys = joined(pieces.map(({ way }) => way));
+    return pieces.map((piece, index) => ({ ...piece, layer: { ...piece.layer, keys: keys[index] } }));
+  });
+  return parts.map((part) => closed.find(({ slot }) => slot === part.slot) ?? part);
 }
