@@ -9,7 +9,7 @@ const help = `npm run look -- CLIP         draws frames of a clip to build/look/
   --ticks 40               lets it play and shows one picture
   --tap 771,383            taps there after the ticks (may be given again)
   --scale 2  --background "#fff"  --stage (the whole 800 by 480)  --out FILE
-npm run look -- --looks heroine (or mother, brother): all moods side by side
+npm run look -- --looks heroine (or mother, father, brother): all moods side by side
 npm run look -- --list       every name in the library
 npm run look -- --missing    pictures that are shown but not drawn yet, by level
 npm run look -- --check      everything that is wrong with the library`;

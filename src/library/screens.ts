@@ -37,7 +37,7 @@ export const shadow1 = centred("_9", [0.834, 0.65]);
 export const shadowcat = centred("_9", [0.806, 0.651]);
 export const Symbol129 = centred("_9", [0.806, 0.651]);
 export const vzvxvzxvxzvxbnvbasczvcvbbvnxsz = centred("_9", [0.806, 0.651]);
-export const xfgxfghxfhfgxhnbb = centred("_9", [0.806, 0.651]);
+export const xfgxfghxfhfgxhnbb = centred("_9", [0.49, 0.47], { x: 3.1, y: 14.3 });
 export const hintshapecopy = held("nrtfdrt", { x: 99.1, y: -84.4, scale: 0.559, skew: [0, 180] });
 
 // veils

@@ -28,6 +28,11 @@ export const looks: Record<string, Record<string, string>> = {
     "with her son": "Mom_sitingnormalkobbi",
     "cuddling him": "Mom_sitingloving",
   },
+  father: {
+    alone: "dadnormal",
+    "with his son": "dadnormalkobbi",
+    talking: "dadlipsinga",
+  },
   brother: {
     calm: "bro_side_babynormalnewnappy",
     laughing: "bro_sidebabylaughingnewnappy",

@@ -1,0 +1,9 @@
+import { speech } from "../words/lettering.ts";
+
+/** What the father says as he brings Kobbi. */
+export const texbmomdcopy = speech([
+  {
+    rows: ["My little Kobbi wants", "a big warm cuddle from Mom!"],
+    bubble: { x: -64.4, y: 23, scale: [1.12, 1.036], skew: [0, 180] },
+  },
+]);

@@ -1,0 +1,72 @@
+import { clip, gone, layer, type Mask, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { playSound, stopSound } from "../../../page/sound.ts";
+import { walking } from "../../../words/walk.ts";
+
+/** In and out he walks, rocking from foot to foot. */
+export const dadwalksin = walking("dadnormalkobbicopy", [-14, 394]);
+export const dadwalksout = walking("dadnormalcopy", [-14, 394]);
+
+/** What one sees of him until he has come through the door: nothing behind the open leaf and the wall beside it. */
+const throughTheDoor = "M-161 -180V60L-141 81V200H300V-180Z";
+const cutUntil = (frame: number): Mask => ({ keys: [{ frame: 0, d: throughTheDoor }, { frame }] });
+const cutFrom = (frame: number): Mask => ({ keys: [{ frame: 0 }, { frame, d: throughTheDoor }] });
+
+/** He comes in with crying Kobbi, nearer and nearer, and then speaks. */
+export const Dadin = clip({
+  frames: 34,
+  layers: [
+    layer(
+      "dadwalksin",
+      { x: -208.1, y: -32.5, scale: 0.262, skew: [0, 180], mask: cutUntil(22) },
+      to(11, { x: -137.7, y: -36.2 }, 1),
+      to(32, { x: -6.3, y: 2.8, scale: 0.335 }, -1),
+      gone(33),
+    ),
+    layer(
+      "xfgxfghxfhfgxhnbb",
+      { x: -206.8, y: 58.4, scale: 0.78, mask: cutUntil(22) },
+      to(11, { x: -136.4, y: 52.9 }, 1),
+      to(32, { x: -4.7, y: 119, scale: 1 }, -1),
+      gone(33),
+    ),
+  ],
+  scripts: {
+    33: (clip) => {
+      clip.stop();
+      stopSound(page.appearSND);
+      page.currentStep.dad.gotoAndStop("talk");
+    },
+  },
+});
+
+/** He turns round, goes out alone and shuts the door behind him. */
+export const Dadout = clip({
+  frames: 21,
+  layers: [
+    layer(
+      "dadwalksout",
+      { x: -6.3, y: 2.8, scale: 0.335, mask: cutFrom(10) },
+      to(10, { x: -62.2, y: -22.4, scale: 0.27 }),
+      to(19, { x: -166.8, y: -28.8, scale: 0.26 }),
+      gone(20),
+    ),
+    layer(
+      "xfgxfghxfhfgxhnbb",
+      { x: -4.7, y: 119, mask: cutFrom(10) },
+      to(10, { x: -60.8, y: 71.5, scale: 0.81 }),
+      to(19, { x: -165.6, y: 60.9, scale: 0.77 }),
+      gone(20),
+    ),
+  ],
+  scripts: {
+    20: (clip) => {
+      clip.stop();
+      stopSound(page.appearSND);
+      playSound("DoorClose");
+      const { door, dad } = page.currentStep;
+      door.gotoAndStop(0);
+      dad.gotoAndStop("blank");
+    },
+  },
+});

@@ -1,0 +1,20 @@
+import { type ClipDefinition, clip, layer, to } from "../kit/definition.ts";
+import type { Point } from "./look.ts";
+
+/** A still pose that walks on the spot: it rocks from foot to foot. The point lies on the floor between its feet. */
+export function walking(pose: string, [x, y]: Point): ClipDefinition {
+  const up = y - 6;
+  return clip({
+    frames: 12,
+    layers: [
+      layer(
+        pose,
+        { x, y, pivot: [x, y], turn: 0 },
+        to(3, { y: up, turn: 1.8 }, 1),
+        to(6, { y, turn: 0 }, -1),
+        to(9, { y: up, turn: -1.8 }, 1),
+        to(11, { y: y - 1, turn: -0.4 }, -1),
+      ),
+    ],
+  });
+}
