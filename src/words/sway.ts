@@ -1,7 +1,7 @@
 import { at, type Key, type Look, to } from "../kit/definition.ts";
 import { type Move, moved, skewOf } from "./look.ts";
 
-/** Parts that leave their places together and come back, in even steps. */
+/** Parts that leave their places together and come back. */
 export interface Sway<Slot extends string = string> {
   /** The frame on which they set out: 0 if nothing is said. */
   from?: number;
@@ -11,6 +11,8 @@ export interface Sway<Slot extends string = string> {
   until?: number;
   /** The frame on which they stand as before; nothing: they stay. */
   back?: number;
+  /** Whether they slow down on their way, there and back: 1 most, 0 (if nothing is said) not at all. */
+  ease?: number;
   /** How far they go. */
   moves?: Partial<Record<Slot, Move>>;
   /** Or where they then stand. */
@@ -27,15 +29,15 @@ export function through<Slot extends string>(...stops: readonly (readonly [numbe
 /** The keys that one part gets from several sways. */
 export function keysOf<Slot extends string>(slot: Slot, look: Look, sways: readonly Sway<Slot>[]): Key[] {
   return sways
-    .flatMap(({ from = 0, there, until, back, moves, parts }): Key[] => {
+    .flatMap(({ from = 0, there, until, back, ease, moves, parts }): Key[] => {
       const move = moves?.[slot];
       const goal = parts?.[slot] ?? (move && moved(look, move));
       if (!goal) return [];
       return [
         ...(from > 0 ? [at(from, {})] : []),
-        to(there, goal),
+        to(there, goal, ease),
         ...(until === undefined ? [] : [at(until, {})]),
-        ...(back === undefined ? [] : [to(back, restOf(look, goal))]),
+        ...(back === undefined ? [] : [to(back, restOf(look, goal), ease)]),
       ];
     })
     .sort((a, b) => a.frame - b.frame);
