@@ -1,7 +1,7 @@
 import type { Look } from "../kit/definition.ts";
 import { figure } from "../words/figure.ts";
-import { skewOf } from "../words/look.ts";
-import { leftReach } from "./arms.ts";
+import { moved, skewOf, turnedAbout } from "../words/look.ts";
+import { leftReach, rightReach } from "./arms.ts";
 import { seatedHeroine } from "./heroine.ts";
 
 /** On the massage bed Pemmi is told in the measure of the standing figure, but smaller and lower. */
@@ -15,10 +15,10 @@ const limb = (x: number, y: number, look: Look = {}): Look => {
 };
 
 /** How the same part stands on her other side. */
-function opposite(look: Look): Look {
+export function across({ x = 0, ...look }: Look, middle = 0): Look {
   const [horizontal, vertical] = skewOf(look);
   const { turn: _, ...rest } = look;
-  return { ...rest, x: -(look.x ?? 0), skew: [-horizontal, 180 - vertical] };
+  return { ...rest, x: 2 * middle - x, skew: [-horizontal, 180 - vertical] };
 }
 
 const { eyes, mouth, face, nappy, torso } = seatedHeroine.slots;
@@ -41,19 +41,36 @@ export const lyingHeroine = figure(
     leftForearm: ["handcopy", { ...forearm, still: 0 }],
     nappy,
     torso: ["c_body", torso[1]],
-    rightHand: ["c_fingercopyddd", { ...opposite(hand), still: 0 }],
-    rightForearm: ["handcopy", { ...opposite(forearm), still: 0 }],
-    rightArm: ["babyhand02a", opposite(arm)],
+    rightHand: ["c_fingercopyddd", { ...across(hand), still: 0 }],
+    rightForearm: ["handcopy", { ...across(forearm), still: 0 }],
+    rightArm: ["babyhand02a", across(arm)],
     leftArm: ["babyhand02a", arm],
     leftFoot: ["B_leg3", foot],
-    rightFoot: ["B_leg3", opposite(foot)],
-    rightShin: ["B_leg2copy", opposite(shin)],
-    rightThigh: ["B_leg1copy", opposite(thigh)],
+    rightFoot: ["B_leg3", across(foot)],
+    rightShin: ["B_leg2copy", across(shin)],
+    rightThigh: ["B_leg1copy", across(thigh)],
     leftShin: ["B_leg2copy", shin],
     leftThigh: ["B_leg1copy", thigh],
   },
   onBed,
 );
+
+const joints = { left: { hip: [-24, 148], knee: [-32, 180] }, right: { hip: [24, 148], knee: [32, 180] } } as const;
+
+/** One of her stretched legs, turned at the hip and bent at the knee: for a sway. */
+export function kicked(side: "left" | "right", turn: number, bend: number) {
+  const { hip, knee } = joints[side];
+  const turned = (part: "Thigh" | "Shin" | "Foot", knees = 0) => {
+    const [, look] = lyingHeroine.slots[`${side}${part}`];
+    const bent = { ...look, ...moved(look, turnedAbout(knee, look, { turn: knees })) };
+    return moved(bent, turnedAbout(hip, bent, { turn }));
+  };
+  return {
+    [`${side}Thigh`]: turned("Thigh"),
+    [`${side}Shin`]: turned("Shin", bend),
+    [`${side}Foot`]: turned("Foot", bend),
+  };
+}
 
 /** The same with her knees drawn up and her soles to us, to be massaged. */
 export const legsUpHeroine = figure(
@@ -76,6 +93,41 @@ export const drawnUpLeg = figure({
   thigh: ["bbythai", { x: 11.6, y: -16.6, turn: 106.5 }],
 });
 
+const ankle = limb(-23.6, 176.6);
+const calf = limb(-39, 152.1, { turn: -32, scale: [1, 0.907] });
+const lap = limb(-12, 160, { turn: 106.5 });
+const gleam = limb(-33, 166, { turn: -20, scale: [0.8, 0.7] });
+const flungUp = {
+  ...leftReach({ elbow: [-77, 42], wrist: [-107, 14] }),
+  ...rightReach({ elbow: [78, 46], wrist: [106, 16] }),
+};
+/** This drawing has its wrist elsewhere. */
+export const fist = { pivot: [1.4, -10], still: 3 } as const;
+
+/** The same with oil on her legs and her arms flung up, to giggle and wriggle. */
+export const gigglingHeroine = figure(
+  {
+    leftHand: ["c_finger", { ...flungUp.leftHand, ...fist }],
+    leftForearm: ["hand", { ...flungUp.leftForearm, still: 4 }],
+    ...head,
+    rightHand: ["c_finger", { ...flungUp.rightHand, ...fist }],
+    rightForearm: ["hand", { ...flungUp.rightForearm, still: 4 }],
+    rightGleam: ["oilp", across(gleam)],
+    rightFoot: ["B_leg3copy", across(ankle)],
+    rightShin: ["B_leg2copy", across(calf)],
+    nappy,
+    rightThigh: ["bbythai", across(lap)],
+    leftGleam: ["oilp", gleam],
+    leftFoot: ["B_leg3copy", ankle],
+    leftShin: ["B_leg2copy", calf],
+    leftThigh: ["bbythai", lap],
+    torso: ["c_bodycopy", torso[1]],
+    rightArm: ["Babyhand01a", flungUp.rightArm],
+    leftArm: ["babyhand02a", flungUp.leftArm],
+  },
+  onBed,
+);
+
 const spread = leftReach({ elbow: [-75, 57], wrist: [-99, 92] });
 
 /** One of her arms, spread out beside her knee: the massage takes it as one piece. */
@@ -88,35 +140,28 @@ export const restingArm = figure(
   { x: onBed.x + 43.2, y: onBed.y - 117.5, scale: onBed.scale },
 );
 
-/** The middle of her back, and of what lies beside it. */
+/** The middle of her back. */
 const spine = -5;
-const beside = (x: number, y: number, look: Look): Look => ({ ...look, x: spine + x, y });
-const across = (look: Look): Look => {
-  const { x = 0 } = look;
-  const there = opposite({ ...look, x: x - spine });
-  return { ...there, x: spine + (there.x ?? 0) };
-};
-
-const upperArm = beside(-34, 98, { turn: 72 });
-const lowerArm = beside(-70, 109, { turn: 148, scale: 0.9, pivot: [-0.1, -26.7], still: 1 });
-const palm = beside(-93, 76, { skew: [148, 328], scale: 0.9, pivot: [6.2, -14.3], still: 1 });
-const calf = beside(-20, 188, { turn: 4, scale: [1, 0.8], still: 2 });
-const sole = beside(-24, 236, { turn: 152 });
+const upperArm: Look = { x: -39, y: 98, turn: 72 };
+const lowerArm: Look = { x: -75, y: 109, turn: 148, scale: 0.9, pivot: [-0.1, -26.7], still: 1 };
+const palm: Look = { x: -98, y: 76, skew: [148, 328], scale: 0.9, pivot: [6.2, -14.3], still: 1 };
+const leg: Look = { x: -25, y: 188, turn: 4, scale: [1, 0.8], still: 2 };
+const sole: Look = { x: -29, y: 236, turn: 152 };
 
 /** On her tummy, her back to us, her hands beside her head. */
 export const backHeroine = figure({
   hair: ["hair0001", { x: spine, y: 76 }],
-  rightArm: ["handback2", across(upperArm)],
+  rightArm: ["handback2", across(upperArm, spine)],
   leftArm: ["handback", upperArm],
   nappy: ["nappyback", { x: spine, y: 180, still: 0 }],
   back: ["babybackbody", { x: spine, y: 76 }],
   head: ["babyface", { x: spine, y: 76 }],
   leftForearm: ["b_hand2", lowerArm],
   leftHand: ["b_finger", palm],
-  rightHand: ["b_finger", across(palm)],
-  rightForearm: ["b_hand2", across(lowerArm)],
-  leftLeg: ["B_leg1", calf],
-  rightLeg: ["B_leg1", across(calf)],
+  rightHand: ["b_finger", across(palm, spine)],
+  rightForearm: ["b_hand2", across(lowerArm, spine)],
+  leftLeg: ["B_leg1", leg],
+  rightLeg: ["B_leg1", across(leg, spine)],
   leftFoot: ["babylageback", sole],
-  rightFoot: ["babylageback", across(sole)],
+  rightFoot: ["babylageback", across(sole, spine)],
 });
