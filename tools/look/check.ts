@@ -7,10 +7,7 @@ import { identity } from "../../src/kit/spot.ts";
 import { mute } from "./quiet.ts";
 
 /** Shared poses send these labels to characters of levels that are still to be built. */
-const labelsToCome = new Map([
-  ["removingpetals", "level 2"],
-  ["normalsit", "level 2"],
-]);
+const labelsToCome = new Map([["removingpetals", "level 2"]]);
 
 /** Builds and draws every clip on every frame, looks for the labels that scripts send, and says what is wrong. */
 export function check(library: Library): string[] {
