@@ -1,5 +1,5 @@
 import type { Look } from "../kit/definition.ts";
-import { type Move, moved, turnedAbout } from "../words/look.ts";
+import { type Move, movedAsOne, turnedAbout } from "../words/look.ts";
 import type { Sway } from "../words/sway.ts";
 import { standingHeroine } from "./heroine.ts";
 
@@ -82,12 +82,4 @@ export function tilted(turn: number, body: Move = {}) {
 }
 
 /** Where the parts of her tilted head then stand, for a pose that begins so. */
-export function headAt(turn: number) {
-  const moves = tilted(turn);
-  const { eyes, mouth, face } = standingHeroine.slots;
-  return {
-    eyes: moved(eyes[1], moves.eyes),
-    mouth: moved(mouth[1], moves.mouth),
-    face: moved(face[1], moves.face),
-  };
-}
+export const headAt = (turn: number) => movedAsOne(standingHeroine.places("eyes", "mouth", "face"), neck, { turn });

@@ -4,6 +4,7 @@ import {
   clip,
   type Key,
   type Layer,
+  type LayerOptions,
   type Look,
   layer,
 } from "../kit/definition.ts";
@@ -32,8 +33,11 @@ export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
   order?: readonly Slot[];
 }
 
+/** A part's usual clip and its place; effects, such as the shade on a far leg, stay with it in every pose. */
+type Rest = readonly [string, Look & Pick<LayerOptions, "effects">];
+
 export interface Figure<Slot extends string> {
-  slots: Record<Slot, readonly [string, Look]>;
+  slots: Record<Slot, Rest>;
   pose(pose: Pose<Slot>): ClipDefinition;
   /** The same figure with some parts changed for good. */
   with(parts: Parts<Slot>): Figure<Slot>;
@@ -45,10 +49,7 @@ export interface Figure<Slot extends string> {
  * A character at rest: its parts from front to back, each with its usual clip and its place. Poses tell what differs.
  * With a measure all of it is smaller or larger and moved, while table, poses and sways are told as before.
  */
-export function figure<Slot extends string>(
-  slots: Record<Slot, readonly [string, Look]>,
-  measure?: Measure,
-): Figure<Slot> {
+export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?: Measure): Figure<Slot> {
   const names = Object.keys(slots) as Slot[];
   return {
     slots,

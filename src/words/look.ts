@@ -55,6 +55,17 @@ export function turnedAbout(
   return { ...reached, turn, right: right + newX - x, up: up + y - newY };
 }
 
+/** Where several parts stand after a move that they make as one: turned and scaled about a point of the figure. */
+export function movedAsOne<Slot extends string>(parts: Record<Slot, Look>, about: Point, move: Move) {
+  const [across, along] = scalesOf(move.scale);
+  const looks = Object.entries<Look>(parts).map(([slot, look]) => {
+    const x = about[0] + ((look.x ?? 0) - about[0]) * across;
+    const y = about[1] + ((look.y ?? 0) - about[1]) * along;
+    return [slot, moved({ ...look, x, y }, turnedAbout(about, { x, y }, move))];
+  });
+  return Object.fromEntries(looks) as Record<Slot, Look>;
+}
+
 export const skewOf = ({ turn = 0, skew = [turn, turn] }: Look): readonly [number, number] => skew;
 
 /** The same look, mirrored left to right. */

@@ -11,7 +11,7 @@ export interface Sway<Slot extends string = string> {
   until?: number;
   /** The frame on which they stand as before; nothing: they stay. */
   back?: number;
-  /** Whether they slow down on their way, there and back: 1 most, 0 (if nothing is said) not at all. */
+  /** Whether they slow down on their way, there and back: 1 most, 0 (if nothing is said) not at all; -1 starts slowest. */
   ease?: number;
   /** How far they go. */
   moves?: Partial<Record<Slot, Move>>;
@@ -21,9 +21,11 @@ export interface Sway<Slot extends string = string> {
 
 type Looks<Slot extends string> = Partial<Record<Slot, Look>>;
 
-/** Parts that pass several places: a frame, and how they then stand. */
-export function through<Slot extends string>(...stops: readonly (readonly [number, Looks<Slot>])[]): Sway<Slot>[] {
-  return stops.map(([there, parts]) => ({ there, parts }));
+/** Parts that pass several places: a frame, how they then stand, and how they ease there. */
+export function through<Slot extends string>(
+  ...stops: readonly (readonly [frame: number, parts: Looks<Slot>, ease?: number])[]
+): Sway<Slot>[] {
+  return stops.map(([there, parts, ease]) => ({ there, parts, ease }));
 }
 
 /** The keys that one part gets from several sways. */
