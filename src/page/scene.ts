@@ -12,7 +12,10 @@ type Fixture = "door";
 /** Unseen areas where a character is picked up or set down. */
 type Zone = "pickboy" | "picklapboy" | "pickpemmiboy" | "droppemmi2" | "droppemmi3";
 
-export type ScenePart = Character | Guide | Thing | Twin | Fixture | Zone;
+/** What the mother and the cat do in the bathroom. */
+type Bathroom = "cat" | "shower" | "bathtub" | "petals" | "outpetals" | "honey" | "fizzi" | "outfizzi";
+
+export type ScenePart = Bathroom | Character | Guide | Thing | Twin | Fixture | Zone;
 
 /** A level's scene: its parts are reached by name. */
 export type Scene = Clip & { readonly [name in ScenePart]: Clip };

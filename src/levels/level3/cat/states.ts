@@ -1,0 +1,86 @@
+import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { playSound, stopSound } from "../../../page/sound.ts";
+import { during } from "../../../words/drawings.ts";
+import { pemmiWaits } from "../../../words/moods.ts";
+import { answersAsOne } from "../../../words/props.ts";
+import { stateClip } from "../../../words/states.ts";
+
+/** The cat that visits the bathroom, beside the milk tub. */
+export const Mc_catstnd2 = stateClip({
+  states: [
+    { label: "normal", shows: "standnormal" },
+    { label: "comein", shows: "catjumpin", enter: answersAsOne },
+    { label: "goout", shows: "catjumpinfloor" },
+    { label: "trymilk", shows: "standmilktry" },
+    { label: "meow", shows: "standmeow" },
+    { label: "afraid", shows: "standafraid" },
+    { label: "blank" },
+  ],
+  behind: during(
+    7,
+    [
+      [0, 0],
+      [3, 5],
+    ],
+    layer("_9", { x: -34.6, y: 56.9, scale: [0.576, 0.43] }),
+  ),
+});
+
+const jumpSound = () => {
+  page.jumpSND = playSound("JumpSound");
+};
+const jumpEnds = () => stopSound(page.jumpSND);
+
+/** In two leaps from beyond the right edge of the stage it comes to the tub. */
+export const catjumpin = clip({
+  frames: 49,
+  layers: [
+    layer(
+      "standjump1",
+      { x: 525, y: -17.9, follows: 0, once: true },
+      at(3, {}),
+      to(19, { x: 234.4, y: -14.6 }, 0.5),
+      at(25, { follows: 3, once: true }),
+      to(41, { x: 0, y: -0.3 }, 0.5),
+      at(47, { still: 0 }),
+      gone(48),
+    ),
+  ],
+  scripts: {
+    25: jumpSound,
+    47: jumpEnds,
+    48: (clip) => {
+      clip.stop();
+      page.LaughSND = playSound("LaughSound", -1);
+      page.currentBaby.gotoAndStop("catlaugh");
+      page.currentStep.cat.gotoAndStop("trymilk");
+    },
+  },
+});
+
+/** It turns round and leaps out of sight, and Pemmi wants to sit on her chair again. */
+export const catjumpinfloor = clip({
+  frames: 46,
+  layers: [
+    layer(
+      "standjump1",
+      { x: 0, y: -0.3, follows: 0, once: true },
+      at(3, { x: 5.4, y: -7.2, skew: [0, 180] }),
+      to(19, { x: 199.8, y: -6.8 }, 0.5),
+      at(28, { follows: 3, once: true }),
+      to(44, { x: 545 }, 0.5),
+      gone(45),
+    ),
+  ],
+  scripts: {
+    3: jumpSound,
+    27: jumpEnds,
+    45: (clip) => {
+      clip.stop();
+      page.showHint("h_chair1");
+      pemmiWaits("normal");
+      page.currentStep.cat.gotoAndStop("blank");
+    },
+  },
+});
