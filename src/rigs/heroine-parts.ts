@@ -171,7 +171,7 @@ export const w1 = clip({
 /** Under it, beside the mouth. */
 export const w23 = clip({
   layers: [
-    drop(26, -16, [0.74, 0.336], [23.8, -156.2]),
+    drop(46, 5, [0.74, 0.336], [6, -174]),
     droplet(-12, 16, [0.33, 0.3], [-55.3, 124.7]),
     droplet(8, 17, [0.36, 0.3]),
     droplet(-24, -15, [0.4, 0.3]),
@@ -181,10 +181,10 @@ export const w23 = clip({
 /** Beside the mouth, on the other side. */
 export const w3 = clip({
   layers: [
-    drop(-18, -27, [0.748, 0.328]),
+    drop(-16, 1, [0.748, 0.328]),
     drop(-6, 0, [0.748, 0.328], [-17, -17]),
     droplet(22, -22, [0.4, 0.3]),
-    droplet(-12, 8, [0.4, 0.3], [0, 180]),
+    droplet(-30, 12, [0.4, 0.3], [0, 180]),
     droplet(29, 10, [0.4, 0.3], [50.5, -129.4]),
   ],
 });
@@ -197,9 +197,9 @@ export const w4 = clip({
     droplet(4, -8, [0.204, 0.421]),
   ],
 });
-/** On her nose. */
+/** On her forehead. */
 export const w5 = clip({
-  layers: [layer("Bitmap3", { x: -10.3, y: -13.3 }), droplet(-16, -26.7, [0.246, 0.207])],
+  layers: [layer("Bitmap3", { x: -7, y: -76, scale: 0.8 }), droplet(-16, -26.7, [0.246, 0.207])],
 });
 /** In her hair. */
 export const water03 = clip({
