@@ -93,6 +93,7 @@ export const c_fingercopyf = held("_27", { x: 13.1, y: -16, scale: 0.444, turn: 
 export const c_fingercopy0078 = held("_284", { x: -15, y: -19, scale: 0.345 });
 
 // heroine-heads
+export const windyHead = held("grytry");
 export const Babyface1copy4 = held("_383", { x: -60.4, y: 96.3, scale: [0.776, 0.771], frames: 8 });
 export const Babyface1copy = held("Bitmap1copy7", { x: -97.6, y: -91.2, scale: [0.713, 0.704] });
 
