@@ -14,6 +14,8 @@ export const skip = prop({
   frames: [{ shows: lying, taps: false }, { shows: lying }, {}],
 });
 
+/** The chest's dark inside, where the drawer was. */
+const hollow = layer(shape({ d: "M-69 -14H69V27H-69Z", fill: "#b56582" }));
 const lower = layer("_343", { x: -75.2, y: 22.4, scale: [0.512, 0.516] });
 const upper = layer("_342", { x: -73.6, y: -50.8, scale: 0.606 });
 
@@ -28,6 +30,7 @@ export const tbaleback = stateClip({
         layer("_341", { x: -104.3, y: -8.1, scale: [0.516, 0.505] }),
         upper,
         lower,
+        hollow,
       ],
       enter: letsTapsThrough,
     },
