@@ -2,20 +2,30 @@ import type { Clip } from "../kit/clip.ts";
 
 /** What the level scenes call their parts. No scene has them all. */
 type Character =
-  "pemmi1" | "pemmi2" | "pemmi3" | "pemmi4" | "mom" | "mom1" | "mom2" | "mom3" | "momhand" | "dad" | "crib";
+  | ("pemmi1" | "pemmi2" | "pemmi3" | "pemmi4")
+  | ("mom" | "mom1" | "mom2" | "mom3" | "momhand")
+  | ("crib" | "dad");
 type Guide = "hint" | "mhint" | "hand" | "bighand";
 /** What the pointer can carry; "D" and its name is what it then looks like. */
-export type Thing = "food" | "remote" | "mobile" | "piano" | "milk" | "napkin" | "rattle" | "gloves" | "telphone";
-type Twin = "Dbaby" | "Dmom" | "Dkobbi" | "Dbunny" | `D${Thing}`;
-/** What stays where it is. */
-type Fixture = "door";
-/** Unseen areas where a character is picked up or set down. */
-type Zone = "pickboy" | "picklapboy" | "pickpemmiboy" | "droppemmi2" | "droppemmi3";
+export type Thing =
+  | ("food" | "remote" | "mobile" | "piano" | "milk" | "napkin" | "rattle" | "gloves" | "telphone")
+  | ("lighter" | "freshner" | "bow" | "juice");
+type Twin = "Dbaby" | "Dmom" | "Dkobbi" | "Dbunny" | `D${Thing}` | "Dcloth" | "Doil1" | "Dmovehand";
+/** What stands in the room and is not carried, or not under its own name. */
+type Furniture = "oil" | "candle" | "basket" | "door" | "bed";
+/** Oil on its way to Pemmi's skin. */
+type Effects = "oilAnim" | "stomachOil";
+/** Unseen areas where a character is picked up, set down or touched. */
+type Zone =
+  | ("pickboy" | "picklapboy" | "pickpemmiboy" | "hitdadbrother")
+  | ("droppemmi1" | "droppemmi2" | "droppemmi3" | "dropmom2" | "dropmom3" | "hitboww")
+  | ("hitleft" | "hitright" | "hitleft_hand" | "hitright_hand")
+  | ("hitoil_l" | "hitoil_r" | "hitoil_m" | "hitchest" | "hitback" | "hitface");
 
 /** What the mother and the cat do in the bathroom. */
 type Bathroom = "cat" | "shower" | "bathtub" | "petals" | "outpetals" | "honey" | "fizzi" | "outfizzi";
 
-export type ScenePart = Bathroom | Character | Guide | Thing | Twin | Fixture | Zone;
+export type ScenePart = Character | Guide | Thing | Twin | Furniture | Effects | Bathroom | Zone;
 
 /** A level's scene: its parts are reached by name. */
 export type Scene = Clip & { readonly [name in ScenePart]: Clip };

@@ -19,6 +19,7 @@ export const letsTapsThrough: Script = (clip) => {
 };
 
 export interface PropFrame {
+  label?: string;
   shows?: readonly Layer[];
   /** A frame that shows something takes taps, if nothing is said. */
   taps?: boolean;
@@ -35,7 +36,8 @@ export interface Prop {
 export function prop({ frames, ...layers }: Prop): ClipDefinition {
   return stateClip({
     ...layers,
-    states: frames.map(({ shows, taps = shows !== undefined }) => ({
+    states: frames.map(({ label, shows, taps = shows !== undefined }) => ({
+      label,
       shows,
       enter: (clip) => {
         clip.stop();

@@ -1,0 +1,76 @@
+import { clip, type Layer, type Look, layer, shape, to } from "../../kit/definition.ts";
+import { blur } from "../../kit/effects.ts";
+import { prop } from "../../words/props.ts";
+import { stateClip } from "../../words/states.ts";
+
+/** The middle of the soft shadow on x, y. */
+const shadow = (x: number, y: number, scale: Look["scale"]) => layer("_9", { x, y, scale, pivot: [85, 23.5] });
+
+/** Makes a small thing easier to hit. */
+const easier = (d: string): readonly Layer[] => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
+
+export const lighter1copy = prop({
+  front: easier("M-38 -23H24V23H-38Z"),
+  frames: [{ shows: [layer("literr"), shadow(0, 7, [0.3, 0.22])] }, {}],
+});
+
+export const Roomfreshener = prop({
+  front: easier("M-23 -46H19V46H-23Z"),
+  frames: [{ shows: [layer("Freshener", { y: 1 }), layer("Bitmap82", { x: -25, y: 34, scale: 0.5 })] }, {}],
+});
+
+/** The oil bottle with its cap on. */
+export const oilBottle = clip({ layers: [layer("Mcap", { y: -34 }), layer("massagebottul")] });
+
+const bottle = { shows: [layer("oilBottle"), shadow(0, 31, [0.2, 0.2])] };
+
+/** The massage oil. Taken, it leaves its cap on the table. */
+export const Massageoil = prop({
+  frames: [bottle, { shows: [layer("Mcap", { x: 4, y: 33 }), shadow(4, 38, [0.09, 0.1])], taps: false }, bottle],
+});
+
+/** A flame that grows lower and higher. */
+export const fire = clip({
+  frames: 20,
+  layers: [layer("Symbol8", {}, to(10, { scale: [1, 0.86] }), to(19, { scale: 1 }))],
+});
+
+const candle = layer("Candel1", { y: -3, scale: 0.72 });
+
+/** The candle burns, and its light spreads. */
+export const Candelon = clip({
+  layers: [layer("fire", { y: -4 }), candle, layer("glow", { effects: [blur(70)] })],
+});
+
+/** The candle on the table, waiting and lit. */
+export const Mc_candel = stateClip({
+  states: [{ shows: [candle] }, { shows: "Candelon" }],
+  behind: [shadow(0, 14, 0.17)],
+});
+
+/** The basket for the clothes, empty and with Pemmi's dress. */
+export const buket = stateClip({
+  states: [
+    { shows: [layer("Bitmap79", { x: -39.6, y: -26, scale: 0.4 })] },
+    { shows: [layer("Bitmap80", { x: -39.6, y: -37, scale: 0.4 })] },
+  ],
+  behind: [shadow(0, 31, [0.5, 0.4])],
+});
+
+/** The two halves of Pemmi's hair bow. */
+export const bowHalves = [layer("hairpin01"), layer("hairpin01", { skew: [0, 180] })];
+
+/** The bow, once it lies on the table. */
+export const hairbow = prop({
+  frames: [{ shows: [...bowHalves, shadow(0, 20, [0.36, 0.3])] }, { label: "blank" }],
+});
+
+const glass = layer("_233", { x: -20.4, y: -41, scale: 0.37 });
+/** A glass of mango juice. */
+export const fullGlass = [glass, layer("_234", { x: -18, y: -29, scale: 0.4 })];
+const underGlass = shadow(0, 37, [0.26, 0.24]);
+
+/** The juice on the table: full, taken, drunk up. */
+export const Mongojuice = prop({
+  frames: [{ shows: [...fullGlass, underGlass] }, {}, { shows: [glass, underGlass] }, {}],
+});
