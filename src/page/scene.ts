@@ -2,9 +2,7 @@ import type { Clip } from "../kit/clip.ts";
 
 /** What the level scenes call their parts. No scene has them all. */
 type Character =
-  | ("pemmi1" | "pemmi2" | "pemmi3" | "pemmi4")
-  | ("mom" | "mom1" | "mom2" | "mom3" | "momhand")
-  | ("crib" | "dad");
+  ("pemmi1" | "pemmi2" | "pemmi3" | "pemmi4") | ("mom" | "mom1" | "mom2" | "mom3" | "momhand") | ("crib" | "dad");
 type Guide = "hint" | "mhint" | "hand" | "bighand";
 /** What the pointer can carry; "D" and its name is what it then looks like. */
 export type Thing =

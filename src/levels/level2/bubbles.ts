@@ -1,4 +1,4 @@
-import { clip, type Look, layer, mask } from "../../kit/definition.ts";
+import { clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
 import { page } from "../../page/record.ts";
 import { seatedHeroine } from "../../rigs/heroine.ts";
 import { hintBubble, requests } from "../../words/bubbles.ts";
@@ -17,7 +17,8 @@ export const Mc_hintbubblecopy3 = requests(
 
 const lighter: Look = { x: 451, scale: 1.7 };
 const oil: Look = { y: -163, scale: 1.05 };
-const door: Look = { scale: [0.834, 0.296] };
+/** Rather too wide than too slim to be seen. */
+const door: Look = { scale: [0.42, 0.275] };
 
 /** What her mother wants. */
 export const Mc_hintbubblecopy = requests(
@@ -57,21 +58,17 @@ const pemmi = seatedHeroine.with({
   face: { still: "dry" },
   torso: { still: "dry" },
 });
-const withBow = pemmi.with({ face: { shows: "Babyface1", still: 6 }, torso: "c_body" });
+const withBow = pemmi.with({ face: { shows: "Babyface1", still: 6 }, torso: { shows: "c_body", still: 0 } });
 
-/** Pemmi in her bathing suit, down to her waist. */
-export const pemmimskcopy8 = clip({
-  layers: miniature(pemmi, { x: 0, y: 12, scale: 0.26 }, { mask: mask("M-40 -45H40V42H-40Z") }),
-});
+/** Head and shoulders, the hands left out. */
+const bust = mask("M-50 -45H50V20C30 44 -30 44 -50 20Z");
+const portrait = (who: typeof pemmi) => clip({ layers: miniature(who, { x: 0, y: 17, scale: 0.29 }, { mask: bust }) });
 
+/** Pemmi in her bathing suit. */
+export const pemmimskcopy8 = portrait(pemmi);
 /** The same with the bow in her hair. */
-export const pemmimskcopy5 = clip({
-  layers: miniature(withBow, { x: 0, y: 12, scale: 0.26 }, { mask: mask("M-40 -45H40V42H-40Z") }),
-});
+export const pemmimskcopy5 = portrait(withBow);
 
-const portrait = (d: string) =>
-  clip({ layers: [layer("Bitmap35", { x: -24, y: -42, scale: 0.264, mask: mask(d) })] });
-
-/** The sitting mother, and only her head and shoulders. */
-export const mommskcopy3 = portrait("M-40 -45H40V45H-40Z");
-export const mommskcopy2 = portrait("M-40 -45H40V45H-40Z");
+/** Her mother, down to her lap or to her shoulders. */
+export const mommskcopy3 = clip({ layers: [layer("Bitmap35", { x: -54, y: -41, scale: 0.56, mask: bust })] });
+export const mommskcopy2 = copyOf("mommskcopy3");

@@ -1,5 +1,4 @@
 import { clip, type Layer, type Look, layer, shape, to } from "../../kit/definition.ts";
-import { blur } from "../../kit/effects.ts";
 import { prop } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
 
@@ -10,12 +9,12 @@ const shadow = (x: number, y: number, scale: Look["scale"]) => layer("_9", { x, 
 const easier = (d: string): readonly Layer[] => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
 
 export const lighter1copy = prop({
-  front: easier("M-38 -23H24V23H-38Z"),
+  front: easier("M-38 -21H24V24H-38Z"),
   frames: [{ shows: [layer("literr"), shadow(0, 7, [0.3, 0.22])] }, {}],
 });
 
 export const Roomfreshener = prop({
-  front: easier("M-23 -46H19V46H-23Z"),
+  front: easier("M-27 -46H20V46H-27Z"),
   frames: [{ shows: [layer("Freshener", { y: 1 }), layer("Bitmap82", { x: -25, y: 34, scale: 0.5 })] }, {}],
 });
 
@@ -26,6 +25,7 @@ const bottle = { shows: [layer("oilBottle"), shadow(0, 31, [0.2, 0.2])] };
 
 /** The massage oil. Taken, it leaves its cap on the table. */
 export const Massageoil = prop({
+  front: easier("M-20 -42H26V21H-20Z"),
   frames: [bottle, { shows: [layer("Mcap", { x: 4, y: 33 }), shadow(4, 38, [0.09, 0.1])], taps: false }, bottle],
 });
 
@@ -39,7 +39,7 @@ const candle = layer("Candel1", { y: -3, scale: 0.72 });
 
 /** The candle burns, and its light spreads. */
 export const Candelon = clip({
-  layers: [layer("fire", { y: -4 }), candle, layer("glow", { effects: [blur(70)] })],
+  layers: [layer("fire", { y: -4 }), candle, layer("glow")],
 });
 
 /** The candle on the table, waiting and lit. */
@@ -72,5 +72,6 @@ const underGlass = shadow(0, 37, [0.26, 0.24]);
 
 /** The juice on the table: full, taken, drunk up. */
 export const Mongojuice = prop({
+  front: easier("M-30 -46H28V46H-30Z"),
   frames: [{ shows: [...fullGlass, underGlass] }, {}, { shows: [glass, underGlass] }, {}],
 });

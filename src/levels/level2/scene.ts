@@ -22,20 +22,20 @@ const hands = [
   layer("Step2hand", { name: "hand", x: 1135.7, y: -60, scale: 1.5 }),
 ];
 
-/** Pemmi's skin on the bed, limb by limb, and the places where somebody is set down. */
+/** Pemmi's skin on the bed, limb by limb and wide enough for a small finger, and where somebody is set down. */
 const zones = [
-  zone("hitoil_m", { x: 365.9, y: 399.9, scale: [0.336, 0.144] }),
-  zone("hitoil_l", { x: 350.7, y: 370.9, scale: [0.25, 0.104] }),
-  zone("hitoil_r", { x: 379.5, y: 371.1, scale: [0.239, 0.104] }),
+  zone("hitoil_m", { x: 365.9, y: 399.9, scale: [0.5, 0.22] }),
+  zone("hitoil_l", { x: 343, y: 370.9, scale: [0.35, 0.2] }),
+  zone("hitoil_r", { x: 388, y: 371.1, scale: [0.35, 0.2] }),
   zone("hitdadbrother", { x: 453.4, y: 183.9, scale: [0.707, 0.454] }),
   zone("droppemmi2", { x: 691.2, y: 322.4, scale: [1.109, 0.617] }),
   zone("droppemmi1", { x: 585.3, y: 317.7, scale: [1.032, 0.701] }),
   zone("droppemmi3", { x: 365.9, y: 357.5, scale: [1.368, 0.83] }),
-  zone("hitleft", { x: 333.9, y: 437.6, scale: [0.257, 0.36] }),
-  zone("hitright", { x: 399.4, y: 442.6, scale: [0.257, 0.36] }),
-  zone("hitleft_hand", { x: 317.1, y: 399, scale: [0.219, 0.312], turn: 11 }),
-  zone("hitright_hand", { x: 410.2, y: 398.1, scale: [0.219, 0.312], turn: -18.2 }),
-  zone("hitchest", { x: 365.7, y: 377.9, scale: [0.339, 0.134] }),
+  zone("hitleft", { x: 333.9, y: 437.6, scale: [0.4, 0.36] }),
+  zone("hitright", { x: 399.4, y: 442.6, scale: [0.4, 0.36] }),
+  zone("hitleft_hand", { x: 317.1, y: 399, scale: [0.4, 0.312], turn: 11 }),
+  zone("hitright_hand", { x: 410.2, y: 398.1, scale: [0.4, 0.312], turn: -18.2 }),
+  zone("hitchest", { x: 365.7, y: 377.9, scale: [0.6, 0.22] }),
   zone("hitback", { x: 364.3, y: 393.6, scale: [0.617, 0.369] }),
   zone("dropmom2", { x: 528.1, y: 218.6, scale: [0.707, 0.899] }),
   zone("dropmom3", { x: 442.7, y: 213.6, scale: [0.707, 0.677] }),

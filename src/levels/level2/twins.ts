@@ -1,4 +1,4 @@
-import { clip, gone, layer, at } from "../../kit/definition.ts";
+import { at, clip, layer } from "../../kit/definition.ts";
 import { dragTwin } from "../../words/props.ts";
 import { stop } from "../../words/scripts.ts";
 import { bowHalves, fullGlass } from "./props.ts";
@@ -9,9 +9,6 @@ export const hairbow_p = dragTwin(...bowHalves);
 export const Mongojuice_p = clip({ layers: fullGlass });
 
 const eyes = { x: 16.6, y: -59, scale: 0.597, turn: 2.9 };
-
-/** The mother alone, but for her eyes. */
-export const Symbol54 = clip({ layers: [layer("Bitmap90")] });
 
 /** The mother as she is carried: with Kobbi in her arms, and alone. Her eyes go on blinking. */
 export const Mom_kobbi_p = clip({

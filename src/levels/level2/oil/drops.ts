@@ -1,0 +1,153 @@
+import type { Clip } from "../../../kit/clip.ts";
+import { at, type ClipDefinition, clip, gone, type Key, type Look, layer, to } from "../../../kit/definition.ts";
+import { shadow } from "../../../kit/effects.ts";
+import { page } from "../../../page/record.ts";
+import { playSound, stopSound } from "../../../page/sound.ts";
+import { putBack } from "../../../words/props.ts";
+import { type Scripts, stop, together } from "../../../words/scripts.ts";
+import { stateClip } from "../../../words/states.ts";
+
+/** Where the drop lands. */
+const spot = { x: -32.3, y: 22.6 };
+const mirrored = { skew: [0, 180] } as const;
+
+interface Drop {
+  frames: number;
+  /** How the bottle stands, and how far it tips. */
+  bottle: Look;
+  tipped: Look["skew"];
+  /** The last frame on which it is tipped, and what becomes of it. */
+  until: number;
+  leaves: readonly Key[];
+  labels?: Readonly<Record<string, number>>;
+  scripts: Scripts;
+}
+
+/** A glow marks a spot on Pemmi. Played, a bottle lets one drop fall there, and the oil spreads. */
+function drop({ frames, bottle, tipped, until, leaves, labels, scripts }: Drop): ClipDefinition {
+  return clip({
+    frames,
+    labels,
+    layers: [
+      layer(
+        "oildrop",
+        at(11, { x: -36, y: -86, pivot: [0, -7], scale: [2.043, 0.932], ...mirrored }),
+        to(16, { x: spot.x, scale: [2.99, 7.75] }),
+        at(28, {}),
+        to(33, { y: 8, scale: [2.043, 0.932] }),
+        gone(34),
+      ),
+      layer(
+        "massagebottul",
+        at(1, { x: 27, y: -52, scale: 1.959, ...bottle }),
+        at(4, {}),
+        to(11, { y: -84, skew: tipped }),
+        at(until, {}),
+        ...leaves,
+      ),
+      layer("oilpatch", at(16, { ...spot, scale: 1.507, ...mirrored }), to(28, { scale: [4.85, 3.7] })),
+      layer("Hintdf", { x: -32.6, y: 23.1, scale: 3.4 }, gone(2)),
+    ],
+    scripts: together(
+      {
+        0: stop,
+        11: () => {
+          page.oildropSND = playSound("OilDrop");
+        },
+        28: () => {
+          stopSound(page.oildropSND);
+          page.oildropSND = undefined;
+        },
+      },
+      scripts,
+    ),
+  });
+}
+
+/** A drop on the chest. After the first the bottle is for the child again, after the second the hands are. */
+const chestDrop = (bottle: Look, tipped: Look["skew"]) =>
+  drop({
+    frames: 35,
+    bottle,
+    tipped,
+    until: 33,
+    leaves: [to(34, { skew: bottle.skew ?? [0, 0], alpha: 0 })],
+    scripts: {
+      34: (clip) => {
+        clip.stop();
+        if (page.oilCount < 2) {
+          page.attachOilBottle();
+          return;
+        }
+        page.oilCount = 0;
+        putBack(page.currentStep.oil);
+        page.currentStep.mhint.visible = false;
+        page.attachMoveHand();
+      },
+    },
+  });
+
+export const conditionerdrop2 = chestDrop({}, [-86.7, -86.7]);
+/** The same for the other side, where all stands mirrored but the bottle's label. */
+export const conditionerdrop2copy2 = chestDrop(mirrored, [-90.6, 89.4]);
+
+/** The drop on the stomach. */
+export const conditionerdrop2copy = drop({
+  frames: 41,
+  labels: { end: 40 },
+  bottle: {},
+  tipped: [-90.2, -90.2],
+  until: 34,
+  leaves: [to(39, { x: 40, y: -92, skew: [0, 0], alpha: 0 }), gone(40)],
+  scripts: {
+    39: (clip) => {
+      clip.stop();
+      putBack(page.currentStep.oil);
+      page.attachMoveHand();
+    },
+    40: stop,
+  },
+});
+
+/** None of them shows until somebody chooses. */
+const hides =
+  (...names: readonly string[]) =>
+  (clip: Clip) => {
+    for (const name of names) clip.part(name).visible = false;
+  };
+
+const patches = (effects?: Parameters<typeof layer>[1]) => [
+  layer("oilpatchcopy", { name: "o11", x: -16.3, y: -11.5, scale: [2.157, 1.645], ...effects }),
+  layer("oilpatchcopy", { name: "o22", x: 15.9, y: -11.5, scale: [2.157, 1.645], ...mirrored, ...effects }),
+  layer("oilpatchcopy", { name: "o33", x: 0.2, y: 18, scale: [2.265, 1.727], ...mirrored, ...effects }),
+];
+
+/** The spots on Pemmi that want oil, or the drops on them. */
+export const conditionerdroping = stateClip({
+  states: [
+    { label: "blank" },
+    {
+      label: "dropoil",
+      shows: [
+        layer("conditionerdrop2copy2", { name: "o1", x: -30.9, y: -21.8, scale: 0.444, ...mirrored }),
+        layer("conditionerdrop2", { name: "o2", x: 30.5, y: -21.8, scale: 0.444 }),
+        layer("conditionerdrop2copy", { name: "o3", x: 15.5, y: 7.2, scale: 0.467 }),
+      ],
+      enter: hides("o1", "o2", "o3"),
+    },
+    { label: "spreadoil", shows: patches(), enter: hides("o11", "o22", "o33") },
+    {},
+  ],
+});
+
+/** The oil that spreads while it is rubbed in. */
+export const conditionerspreading = stateClip({
+  states: [
+    { label: "blank" },
+    {
+      label: "spreadoil",
+      shows: patches({ effects: [shadow("#ffff33", 0, 0, 5)] }),
+      enter: hides("o11", "o22", "o33"),
+    },
+  ],
+});
