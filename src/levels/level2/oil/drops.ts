@@ -71,7 +71,7 @@ const chestDrop = (bottle: Look, tipped: Look["skew"]) =>
     bottle,
     tipped,
     until: 33,
-    leaves: [to(34, { skew: bottle.skew ?? [0, 0], alpha: 0 })],
+    leaves: [at(34, { skew: bottle.skew ?? [0, 0], alpha: 0 })],
     scripts: {
       34: (clip) => {
         clip.stop();
