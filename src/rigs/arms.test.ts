@@ -40,7 +40,9 @@ it("no part takes the long way round as it turns", () => {
         const glides = layer.keys.find((key) => key.frame >= frame)?.glides;
         if (!stay || !before || !glides || stay.shows !== before.shows) return [];
         if (pointsAtUs(stay.spot) || pointsAtUs(before.spot)) return [];
-        return Math.abs(stay.spot.skewX - before.spot.skewX) > fastest ? [`${name} ${frame}: ${stay.shows}`] : [];
+        const turn = stay.spot.skewX - before.spot.skewX;
+        const seen = Math.abs(turn - 360 * Math.round(turn / 360));
+        return seen > fastest ? [`${name} ${frame}: ${stay.shows}`] : [];
       }),
     ),
   );

@@ -1,6 +1,6 @@
 import type { Look } from "../kit/definition.ts";
 import { type Limb, limb } from "../words/limb.ts";
-import type { Point } from "../words/look.ts";
+import { type Point, skewOf, turnedPoint } from "../words/look.ts";
 
 /** The joints of an arm, in the figure's coordinates. */
 export interface Reach {
@@ -36,7 +36,7 @@ function bend(arm: Arm, { wrist, hand = 0, after, shoulder: [right, down] = [0, 
   return [upper, fore, { x, y, skew, pivot: arm.wrist, scale: arm.handScale ?? 1 }];
 }
 
-const lengthOf = ({ joint, end }: Limb) => Math.hypot(end[0] - joint[0], end[1] - joint[1]);
+const lengthOf = ({ joint, end, usual = 1 }: Limb) => usual * Math.hypot(end[0] - joint[0], end[1] - joint[1]);
 
 /** Where both pieces meet at their own lengths: of the two points the one further out and down. */
 function elbowBetween([x, y]: Point, [goalX, goalY]: Point, { upper, fore, shoulder }: Arm): Point {
@@ -82,11 +82,12 @@ export const leftReach = armOf(heroineLeft, "leftArm", "leftForearm", "leftHand"
 /** The same for her arm at the viewer's right: at rest the elbow is on 62,72 and the wrist on 55,113. */
 export const rightReach = armOf(heroineRight, "rightArm", "rightForearm", "rightHand");
 
-const motherUpper: Limb = { joint: [31.9, -26], end: [-24.3, 16.7] };
+const motherUpper: Limb = { joint: [31.9, -26], end: [-24.3, 16.7], usual: 0.59 };
+const motherFore: Limb = { joint: [0.1, 34.2], end: [1.1, -34.6], across: 0.65, usual: 0.65 };
 const motherNear: Arm = {
   shoulder: [28, -58],
   upper: { ...motherUpper, mirrored: true, rest: 34.8 },
-  fore: { joint: [0.1, 34.2], end: [1.1, -34.6], rest: -155.9 },
+  fore: { ...motherFore, rest: -155.9 },
   wrist: [0.4, 24.2],
   hand: [0, 0],
   handScale: 0.6,
@@ -94,7 +95,7 @@ const motherNear: Arm = {
 const motherFar: Arm = {
   shoulder: [-15, -57],
   upper: { ...motherUpper, rest: -9.2 },
-  fore: { joint: [0, 0], end: [0, 46], across: 1 },
+  fore: { joint: [0, 0], end: [0, 46], across: 1, usual: 0.9 },
   wrist: [0.4, 24.2],
   hand: [180, 180],
   handScale: 0.6,
@@ -109,15 +110,15 @@ export const farReach = armOf(motherFar, "farArm", "farForearm", "farHand");
 const motherLeft: Arm = {
   shoulder: [-14.7, -4],
   upper: { ...motherUpper, rest: -40.7 },
-  fore: { joint: [0.1, 34.2], end: [1.1, -34.6], rest: 170 },
+  fore: { ...motherFore, rest: 170 },
   wrist: [0.4, 24.2],
   hand: [0, 0],
   handScale: 0.6,
 };
 const motherRight: Arm = {
   shoulder: [28.2, -4.7],
-  upper: { joint: [-21.6, -29.1], end: [18.3, 20.5], rest: 33 },
-  fore: { joint: [0.1, 34.2], end: [1.1, -34.6], rest: 150 },
+  upper: { joint: [-21.6, -29.1], end: [18.3, 20.5], usual: 0.65, rest: 33 },
+  fore: { ...motherFore, rest: 150 },
   wrist: [0.4, 24.2],
   hand: [0, 0],
   handScale: 0.6,
@@ -132,10 +133,18 @@ export const motherLeftReach = armOf(motherLeft, "leftArm", "leftForearm", "left
 /** The same for her arm at the viewer's right: elbow on 37,37 and wrist on 52,78 at rest. */
 export const motherRightReach = armOf(motherRight, "rightArm", "rightForearm", "rightHand");
 
+/** The middle of her hand, where a thing lies that she holds: so far from the wrist, and turned so far against the hand. */
+export function inHand(hand: Look, { along = 14, turn = 0 } = {}): Look {
+  const { x = 0, y = 0 } = hand;
+  const [turned] = skewOf(hand);
+  const [middleX, middleY] = turnedPoint([x, y - along], [x, y], turned);
+  return { x: middleX, y: middleY, turn: turned + turn };
+}
+
 const brotherNear: Arm = {
   shoulder: [5, 10],
-  upper: { joint: [-10, -0.3], end: [13.7, -0.3], rest: 29.1 },
-  fore: { joint: [0.2, 18.1], end: [0.2, -16], rest: -33.7 },
+  upper: { joint: [-10, -0.3], end: [13.7, -0.3], usual: 0.87, rest: 29.1 },
+  fore: { joint: [0.2, 18.1], end: [0.2, -16], usual: 0.7, rest: -33.7 },
   wrist: [1.4, -15.6],
   hand: [188.7, 188.7],
   handScale: 0.6,
@@ -143,7 +152,7 @@ const brotherNear: Arm = {
 const brotherFar: Arm = {
   shoulder: [12, -34],
   upper: { joint: [-2.5, 10.7], end: [-2.5, -11.8], rest: 45 },
-  fore: { joint: [-0.7, 14.6], end: [-0.7, -14.3], rest: -37.6 },
+  fore: { joint: [-0.7, 14.6], end: [-0.7, -14.3], usual: 0.77, rest: -37.6 },
   wrist: [1.4, -15.6],
   hand: [187.6, 187.6],
   handScale: 0.6,
@@ -156,8 +165,8 @@ export const nearPaw = armOf(brotherNear, "nearArm", "nearHand", "nearPalm");
 export const farPaw = armOf(brotherFar, "farArm", "farHand", "farPalm");
 
 const swingArm = {
-  upper: { joint: [0, -21], end: [0, 18] },
-  fore: { joint: [1.5, -24], end: [4.1, 14.9] },
+  upper: { joint: [0, -21], end: [0, 18], usual: 1.15 },
+  fore: { joint: [1.5, -24], end: [4.1, 14.9], usual: 1.13 },
 } as const;
 const swingNear: Arm = {
   shoulder: [47.1, 28.8],

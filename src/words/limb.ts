@@ -9,6 +9,8 @@ export interface Limb {
   mirrored?: boolean;
   /** Its scale across, if it hangs down and only its length may change. */
   across?: number;
+  /** Its usual scale, if that is not 1. */
+  usual?: number;
   /** About how it is turned at rest, so that it takes the short way from there. */
   rest?: number;
 }

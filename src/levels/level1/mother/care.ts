@@ -1,7 +1,7 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { type Hold, nearArm } from "../../../rigs/arm-moves.ts";
+import { nearReach } from "../../../rigs/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother.ts";
 import { head, tipping } from "../../../rigs/sitting-mother-poses.ts";
 import { putBack } from "../../../words/props.ts";
@@ -33,23 +33,22 @@ export const Mom_sitingnormalkobbivomit = motherWithBrother.pose({
   },
 });
 
-const atMouth: Hold = { elbow: [45, -20], wrist: [2, 4], hand: -84 };
-const wiping = nearArm(
-  atMouth,
-  { there: 10, elbow: [47, -21], wrist: [4.4, -1.5], hand: -88 },
-  { there: 20, ...atMouth },
-);
+const atMouth = nearReach({ elbow: [45, -20], wrist: [2, 4], hand: 36 });
+const wiping = nearReach({ elbow: [47, -21], wrist: [4.4, -1.5], hand: 27 });
 
 /** She wipes his mouth three times. Then she wants the rattle for him. */
 export const Mom_sitingmouthcleaning = motherWithBrother.pose({
   frames: 21,
-  parts: { ...smilingAtHim, ...wiping.parts, brother: "bro_side_babymouthwtr" },
+  parts: { ...smilingAtHim, ...atMouth, brother: "bro_side_babymouthwtr" },
   before: {
     nearForearm: [
       layer("Nap", { x: -12.9, y: 5.5, scale: 0.8 }, to(10, { x: -10.5, y: 0 }), to(20, { x: -12.9, y: 5.5 })),
     ],
   },
-  sway: [...wiping.sways, { there: 10, back: 20, moves: head({ turn: -2.5 }) }],
+  sway: [
+    { there: 10, back: 20, parts: wiping },
+    { there: 10, back: 20, moves: head({ turn: -2.5 }) },
+  ],
   scripts: repeatLoop({
     count: "cleanCount",
     test: 20,

@@ -1,25 +1,26 @@
 import { gone } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { farArm, type Hold, roundShoulder } from "../../../rigs/arm-moves.ts";
+import { farReach } from "../../../rigs/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
+import { through } from "../../../words/sway.ts";
 
-const onHerHair: Hold = { elbow: [-44, -28], wrist: [-62.3, -63.1], hand: -58 };
-const atHerTemple: Hold = { elbow: [-47, -28], wrist: [-71, -53], hand: -76 };
-const stroking = farArm(onHerHair, { there: 14, ...atHerTemple }, { there: 28, ...onHerHair });
+export const onHerHair = farReach({ elbow: [-44, -28], wrist: [-62.3, -63.1], hand: -30 });
+const atHerTemple = farReach({ elbow: [-47, -28], wrist: [-71, -53], hand: -32 });
+const stroking = { there: 14, back: 28, parts: atHerTemple };
 
 /** She strokes Pemmi's hair three times. Then she has an idea for her. */
 export const Mom_sitingPemmiloving = motherWithBrother.pose({
   frames: 29,
   parts: {
-    ...stroking.parts,
-    farArm: { ...stroking.parts.farArm, shows: "mh5copy" },
+    ...onHerHair,
+    farArm: { ...onHerHair.farArm, shows: "mh5copy" },
     eyes: "Bmomeye_side",
     mouth: "mouthmcopy4aa",
   },
-  sway: [...stroking.sways, { there: 14, back: 28, moves: { ...head({ turn: -5 }), nearHand: { up: 0.6 } } }],
+  sway: [stroking, { there: 14, back: 28, moves: { ...head({ turn: -5 }), nearHand: { up: 0.6 } } }],
   scripts: repeatLoop({
     count: "pamperCount",
     test: 28,
@@ -31,35 +32,30 @@ export const Mom_sitingPemmiloving = motherWithBrother.pose({
 });
 
 /** Between Pemmi and Kobbi, where her hand looks the same before them and behind them. */
-const between: Hold = { elbow: [-50, -33], wrist: [-40, -55], hand: 0 };
+const between = farReach({ elbow: [-50, -33], wrist: [-40, -55], hand: -24 });
+const roundHim = motherWithBrother.places("farArm", "farForearm", "farHand");
 const comforting = (leaves: number) =>
-  farArm(
-    onHerHair,
-    { there: 8, ...atHerTemple },
-    { from: leaves, there: leaves + 4, ...between },
-    { there: leaves + 7, ...roundShoulder },
-  );
+  through([8, atHerTemple], [leaves, atHerTemple], [leaves + 4, between], [leaves + 7, roundHim]);
 
 /** Her arm while she promises Pemmi a bath that she will love. */
 export const promising = comforting(84);
 
 /** By then she has talked three times, and her hand leaves. */
 const talked = 172;
-const whileTalking = comforting(talked);
 
 // Pemmi sits before her mother, but her mother's hand lies on Pemmi's hair: here it is once more, by itself.
 export const strokinghand = motherWithBrother.pose({
   frames: 29,
   order: ["farHand"],
-  parts: stroking.parts,
-  sway: stroking.sways,
+  parts: onHerHair,
+  sway: stroking,
   scripts: { 28: (hand) => hand.gotoAndPlay(0) },
 });
 export const comfortinghand = motherWithBrother.pose({
   frames: talked + 9,
   order: ["farHand"],
-  parts: { farHand: [whileTalking.parts.farHand, gone(talked + 4)] },
-  sway: whileTalking.sways,
+  parts: { farHand: [onHerHair.farHand, gone(talked + 4)] },
+  sway: comforting(talked),
 });
 
 /** The mother's hand before Pemmi. It goes where she goes. */

@@ -1,22 +1,16 @@
 import { clip, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { type Hold, inHand, nearArm } from "../../../rigs/arm-moves.ts";
+import { inHand, nearReach } from "../../../rigs/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother.ts";
 import { sittingEyes } from "../../../rigs/sitting-mother-eyes.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
+import { through } from "../../../words/sway.ts";
 
-const raised: Hold = { elbow: [58, -29], wrist: [20, -46], hand: -62 };
-const shaken: Hold = { elbow: [57, -28], wrist: [22, -53], hand: -42 };
-const shaking = nearArm(
-  raised,
-  { there: 5, ...shaken },
-  { there: 10, ...raised },
-  { there: 15, ...shaken },
-  { there: 20, ...raised },
-);
+const raised = nearReach({ elbow: [58, -29], wrist: [20, -46], hand: 5 });
+const shaken = nearReach({ elbow: [57, -28], wrist: [22, -53], hand: 13 });
 /** She has it by the handle. */
-const rattle = (hold: Hold): Look => ({ ...inHand(hold), turn: hold.hand + 62 });
+const rattle = ({ nearHand }: typeof raised): Look => inHand(nearHand, { turn: 62 });
 
 /** The count after the latest pass since Pemmi spoke up: one more in the next pass is the same game still. */
 let toldOn = 0;
@@ -25,8 +19,8 @@ let toldOn = 0;
 export const Mom_sitingtoyplaying = motherWithBrother.pose({
   frames: 21,
   parts: {
-    ...shaking.parts,
-    nearHand: { ...shaking.parts.nearHand, shows: "mh2copyggggg" },
+    ...raised,
+    nearHand: { ...raised.nearHand, shows: "mh2copyggggg" },
     eyes: "Bmomeye_bottumkobbi",
     mouth: "mouthmcopy4SDFSDF",
   },
@@ -42,7 +36,10 @@ export const Mom_sitingtoyplaying = motherWithBrother.pose({
       ),
     ],
   },
-  sway: [...shaking.sways, { there: 10, back: 20, moves: head({ turn: -4 }) }],
+  sway: [
+    ...through([5, shaken], [10, raised], [15, shaken], [20, raised]),
+    { there: 10, back: 20, moves: head({ turn: -4 }) },
+  ],
   scripts: {
     0: () => {
       page.playCount++;
@@ -57,14 +54,14 @@ export const Mom_sitingtoyplaying = motherWithBrother.pose({
   },
 });
 
-const wondering = nearArm({ elbow: [60, -31], wrist: [40, -66], hand: -18 });
+const wondering = nearReach({ elbow: [60, -31], wrist: [40, -66], hand: 13 });
 
 /** A finger at her cheek, she looks up and thinks of Pemmi. After four passes she wants to cuddle her. */
 export const Mom_sitingthink = motherWithBrother.pose({
   frames: 21,
   parts: {
-    ...wondering.parts,
-    nearHand: { ...wondering.parts.nearHand, shows: "mh2copySDSDFDSF" },
+    ...wondering,
+    nearHand: { ...wondering.nearHand, shows: "mh2copySDSDFDSF" },
     eyes: "Bmomeye_top",
   },
   front: [layer("Dreambubble", { x: 104, y: -142 })],

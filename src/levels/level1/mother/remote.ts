@@ -1,36 +1,26 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { type Hold, inLap, nearArm } from "../../../rigs/arm-moves.ts";
+import { nearReach } from "../../../rigs/arms.ts";
 import { sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
 import { putBack } from "../../../words/props.ts";
+import { through } from "../../../words/sway.ts";
 
-const taken: Hold = { ...inLap, hand: 248 };
+const inLap = sittingMother.places("nearArm", "nearForearm", "nearHand");
 /** Towards the crib. */
-const aiming: Hold = { elbow: [60, -31], wrist: [92, -6], hand: 112 };
-const aims = nearArm(taken, { there: 7, ...aiming }, { from: 21, there: 27, ...taken });
+const aiming = nearReach({ elbow: [60, -31], wrist: [92, -6], hand: -15 });
 
-const handOn = aims.sways.map(({ there, parts = {} }) => ({ there, look: parts.nearHand ?? {} }));
 /** On the way back the remote fades out of her hand: over an empty one, which takes its place. */
-const fades = aims.sways.map((sway, step) => {
-  const alpha = Math.min(1, (27 - sway.there) / 6);
-  return { ...sway, parts: { ...sway.parts, nearHand: { ...handOn[step].look, alpha } } };
-});
-const emptied = layer(
-  "mh2",
-  at(21, { ...handOn.find(({ there }) => there === 7)?.look, still: 6 }),
-  ...handOn.filter(({ there }) => there > 21).map(({ there, look }) => to(there, look)),
-  gone(32),
-);
+const emptied = layer("mh2", at(21, { ...aiming.nearHand, still: 6 }), to(27, inLap.nearHand), gone(32));
+const fading = { ...inLap, nearHand: { ...inLap.nearHand, alpha: 0 } };
 
 /** She points the remote at the crib and presses: it rocks and plays, Kobbi is calm, and Pemmi has an idea. */
 export const Mom_sitingRemote = sittingMother.pose({
   frames: 40,
   parts: {
-    ...aims.parts,
     nearHand: [
-      { ...aims.parts.nearHand, shows: "mh2", still: 8 },
+      { shows: "mh2", still: 8 },
       at(11, { still: 9 }),
       at(21, { still: 8 }),
       at(32, { still: 6, alpha: 1 }),
@@ -41,7 +31,10 @@ export const Mom_sitingRemote = sittingMother.pose({
     mouth: "mouthmcopy",
   },
   before: { nearForearm: [emptied] },
-  sway: [...fades, { there: 7, until: 21, back: 39, moves: head({ turn: 4 }) }],
+  sway: [
+    ...through([7, aiming], [21, aiming], [27, fading]),
+    { there: 7, until: 21, back: 39, moves: head({ turn: 4 }) },
+  ],
   scripts: {
     11: () => {
       playSound("RemoteSound");

@@ -1,11 +1,12 @@
 import { at, clip, type Key, type Look, layer } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { inLap, nearArm, onTummy } from "../../../rigs/arm-moves.ts";
+import { nearReach } from "../../../rigs/arms.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
-import { promising } from "./caress.ts";
+import { onHerHair, promising } from "./caress.ts";
 import { end, full, small, speaking } from "./speech.ts";
 
 /** She looks at Pemmi while she talks to her, and ahead before and after. */
@@ -16,11 +17,10 @@ const looksAside = (ends: number, back: number): readonly [Look, ...Key[]] => [
   at(back, { shows: "Bmomeye_R", follows: 2, once: true }),
 ];
 
-const later = nearArm(
-  inLap,
-  { there: 7, elbow: [56, -27], wrist: [52, -62], hand: -22 },
-  { from: 34, there: 41, ...inLap },
-);
+const inLap = sittingMother.places("nearArm", "nearForearm", "nearHand");
+const onTummy = motherWithBrother.places("nearArm", "nearForearm", "nearHand");
+
+const later = nearReach({ elbow: [56, -27], wrist: [52, -62], hand: -15 });
 
 /** "A little later!" With her hand raised she asks Pemmi to wait. Then her phone rings. */
 export const Mom_sitinglip1 = sittingMother.pose({
@@ -45,7 +45,6 @@ export const Mom_sitinglip1 = sittingMother.pose({
     },
   }),
   parts: {
-    ...later.parts,
     mouth: talking("lipsing", { from: 7, until: 41, look: speaking }),
     eyes: [
       { follows: 2, once: true },
@@ -54,7 +53,7 @@ export const Mom_sitinglip1 = sittingMother.pose({
     ],
   },
   sway: [
-    ...later.sways,
+    ...through([7, later], [34, later], [41, inLap]),
     {
       there: 7,
       until: 34,
@@ -64,11 +63,7 @@ export const Mom_sitinglip1 = sittingMother.pose({
   ],
 });
 
-const wait = nearArm(
-  onTummy,
-  { there: 7, elbow: [56, -26], wrist: [72, -56], hand: 18 },
-  { from: 60, there: 67, ...onTummy },
-);
+const wait = nearReach({ elbow: [56, -26], wrist: [72, -56], hand: -9 });
 
 /** Kobbi has spat up: she turns to Pemmi on the swing and asks her to wait. Then she wants the napkin. */
 export const Mom_sitingD1 = motherWithBrother.pose({
@@ -89,7 +84,6 @@ export const Mom_sitingD1 = motherWithBrother.pose({
     },
   }),
   parts: {
-    ...wait.parts,
     brother: "bro_side_babymouthwtr",
     mouth: talking("mouthmcopy2", { from: 7, until: 60 }),
     eyes: [
@@ -99,7 +93,7 @@ export const Mom_sitingD1 = motherWithBrother.pose({
       at(67, { shows: "Bmomeye_bottumkobbi", follows: 1 }),
     ],
   },
-  sway: [...wait.sways, { there: 7, until: 60, back: 67, moves: head({ turn: 4 }) }],
+  sway: [...through([7, wait], [60, wait], [67, onTummy]), { there: 7, until: 60, back: 67, moves: head({ turn: 4 }) }],
 });
 
 const calm: Look = { shows: "_56", x: -21.1, y: -8.3, scale: 0.34 };
@@ -127,11 +121,7 @@ export const mouthmcopy2 = clip({
   ],
 });
 
-const come = nearArm(
-  onTummy,
-  { there: 8, elbow: [56, -27], wrist: [15, -40], hand: -62 },
-  { from: 58, there: 65, ...onTummy },
-);
+const come = nearReach({ elbow: [56, -27], wrist: [15, -40], hand: 11 });
 
 /** "Pemmi, now it is bath time!" She waves her nearer. */
 export const Mom_sitinglip3 = motherWithBrother.pose({
@@ -149,23 +139,17 @@ export const Mom_sitinglip3 = motherWithBrother.pose({
     },
   }),
   parts: {
-    ...come.parts,
-    nearHand: [
-      come.parts.nearHand,
-      at(8, { shows: "mh2copydfgdfg", still: 3 }),
-      at(65, { shows: "mh2copydfg", still: 0 }),
-    ],
+    nearHand: [{}, at(8, { shows: "mh2copydfgdfg", still: 3 }), at(65, { shows: "mh2copydfg", still: 0 })],
     mouth: talking("lipsing", { until: 58, look: speaking }),
     eyes: looksAside(58, 65),
   },
-  sway: [...come.sways, { there: 8, until: 58, back: 65, moves: { ...head({ turn: -4 }), farArm: { turn: -1.5 } } }],
+  sway: [
+    ...through([8, come], [58, come], [65, onTummy]),
+    { there: 8, until: 58, back: 65, moves: { ...head({ turn: -4 }), farArm: { turn: -1.5 } } },
+  ],
 });
 
-const tells = nearArm(
-  onTummy,
-  { there: 8, elbow: [55, -25], wrist: [64, -55], hand: -12 },
-  { from: 84, there: 91, ...onTummy },
-);
+const tells = nearReach({ elbow: [55, -25], wrist: [64, -55], hand: -28 });
 
 /** "But a warm bath feels so lovely!" Her open hand tells it too. */
 export const Mom_sitinglip4 = motherWithBrother.pose({
@@ -183,12 +167,14 @@ export const Mom_sitinglip4 = motherWithBrother.pose({
     },
   }),
   parts: {
-    ...tells.parts,
-    nearHand: [tells.parts.nearHand, at(8, { shows: "mh2copysssssssssss" }), at(91, { shows: "mh2copydfg" })],
+    nearHand: [{}, at(8, { shows: "mh2copysssssssssss" }), at(91, { shows: "mh2copydfg" })],
     mouth: talking("lipsing", { until: 84, look: speaking }),
     eyes: looksAside(84, 91),
   },
-  sway: [...tells.sways, { there: 8, until: 84, back: 91, moves: head({ turn: -3.5, up: 0.5 }) }],
+  sway: [
+    ...through([8, tells], [84, tells], [91, onTummy]),
+    { there: 8, until: 84, back: 91, moves: head({ turn: -3.5, up: 0.5 }) },
+  ],
 });
 
 /** She promises Pemmi a special bath, with flowers, milk and lots of toys, her hand on Pemmi's hair. */
@@ -208,21 +194,21 @@ export const Mom_sitinglip5 = motherWithBrother.pose({
     },
   }),
   parts: {
-    ...promising.parts,
+    ...onHerHair,
     mouth: talking("lipsing", { until: 84, look: speaking }),
     eyes: looksAside(84, 91),
   },
-  sway: [...promising.sways, { there: 8, until: 84, back: 91, moves: head({ turn: -5 }) }],
+  sway: [...promising, { there: 8, until: 84, back: 91, moves: head({ turn: -5 }) }],
 });
 
-const refusing = nearArm({ elbow: [56, -26], wrist: [64, -62], hand: 0 });
+const refusing = nearReach({ elbow: [56, -26], wrist: [64, -62] });
 
 /** "No": she wags her finger and shakes her head a little. */
 export const Mom_sitingNoR = sittingMother.pose({
   frames: 19,
   parts: {
-    ...refusing.parts,
-    nearHand: { ...refusing.parts.nearHand, shows: "mh2copydfd", still: 2, pivot: [8.9, -17.6], skew: [213.7, 213.7] },
+    ...refusing,
+    nearHand: { ...refusing.nearHand, shows: "mh2copydfd", still: 2, pivot: [8.9, -17.6], skew: [213.7, 213.7] },
     eyes: "Bmomeye_tense",
     mouth: { shows: "mouthmcopy", still: 4 },
   },
