@@ -62,9 +62,9 @@ export function moveTo(thing: Clip, x: number, y: number): void {
   thing.y = y;
 }
 
-/** The thing lies in its place again, for all to take. */
-export function putBack(thing: Clip): void {
-  thing.gotoAndStop(0);
+/** The thing lies in its place again, for all to take, or used up on a later frame. */
+export function putBack(thing: Clip, frame = 0): void {
+  thing.gotoAndStop(frame);
   thing.visible = true;
 }
 

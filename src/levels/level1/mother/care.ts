@@ -25,9 +25,7 @@ export const Mom_sitingnormalkobbivomit = motherWithBrother.pose({
     26: (clip) => {
       clip.stop();
       stopSound(page.drinkSND);
-      const { milk } = page.currentStep;
-      milk.gotoAndStop(2);
-      milk.visible = true;
+      putBack(page.currentStep.milk, 2);
       page.currentBaby.gotoAndStop("helptalk");
     },
   },
