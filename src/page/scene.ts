@@ -20,8 +20,9 @@ type Zone =
   | ("hitleft" | "hitright" | "hitleft_hand" | "hitright_hand")
   | ("hitoil_l" | "hitoil_r" | "hitoil_m" | "hitchest" | "hitback" | "hitface");
 
-/** What the mother and the cat do in the bathroom. */
-type Bathroom = "cat" | "shower" | "bathtub" | "petals" | "outpetals" | "honey" | "fizzi" | "outfizzi";
+/** What is used in the bathroom, and what floats on the milk. */
+type Bathroom =
+  "cat" | "shower" | "bathtub" | "petals" | "outpetals" | "honey" | "fizzi" | "outfizzi" | "mousee" | "juice";
 
 export type ScenePart = Character | Guide | Thing | Twin | Furniture | Effects | Bathroom | Zone;
 

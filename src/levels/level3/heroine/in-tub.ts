@@ -1,13 +1,18 @@
 import { page } from "../../../page/record.ts";
+import { leftReach, type Reach, rightReach } from "../../../rigs/arms.ts";
 import { tubHeroine } from "../../../rigs/heroine.ts";
+import { tilted } from "../../../rigs/heroine-moves.ts";
 import { figure } from "../../../words/figure.ts";
+import { type Move, type Point, turnedAbout, turnedPoint } from "../../../words/look.ts";
 import { wetCheck } from "../../../words/moods.ts";
 import { type Scripts, together } from "../../../words/scripts.ts";
 
-/** Pemmi in either tub. Her parts can be wet, and what hides her lap can be milk. */
-export const bathing = tubHeroine.with({
-  face: { shows: "Babyface1copy9" },
-  torso: { shows: "c_bodycopy2" },
+const { rightHand, rightForearm, leftHand, leftForearm, ...others } = tubHeroine.slots;
+
+/** Pemmi in either tub. Her parts can be wet, and what hides her lap can be milk. What she lifts is before her face. */
+export const bathing = figure({ rightHand, rightForearm, leftHand, leftForearm, ...others }).with({
+  face: "Babyface1copy9",
+  torso: "c_bodycopy2",
   water: { plays: true },
 });
 
@@ -42,3 +47,33 @@ export const tubCheck: Scripts = together(wetCheck("face", "body"), {
     if (page.isMilk) clip.part("patch").gotoAndStop("milk");
   },
 });
+
+const hips = [0, 135] as const;
+const shoulders = { left: [-34.9, 30.2], right: [35.8, 36.5] } as const;
+
+/** She leans from her hips, to the viewer's right if the turn is clockwise, and tilts her head further. */
+export function leaning(turn: number, head = 0) {
+  const rests = Object.entries(bathing.places("torso", "nappy"));
+  const body = rests.map(([part, look]) => [part, turnedAbout(hips, look, { turn })]);
+  const neck = shiftedBy([0, 25], turn);
+  const { eyes, mouth, face } = tilted(turn + head, { right: neck[0], up: -neck[1] });
+  return { ...(Object.fromEntries(body) as Record<"torso" | "nappy", Move>), eyes, mouth, face };
+}
+
+/** How far a point of her body goes as she leans. */
+function shiftedBy(point: Point, turn: number): Point {
+  const [x, y] = turnedPoint(point, hips, turn);
+  return [x - point[0], y - point[1]];
+}
+
+/** Where her hands are while she leans. */
+export const handsAt = (left: Omit<Reach, "shoulder">, right: Omit<Reach, "shoulder">, turn = 0) => ({
+  ...leftReach({ ...left, shoulder: shiftedBy(shoulders.left, turn) }),
+  ...rightReach({ ...right, shoulder: shiftedBy(shoulders.right, turn) }),
+});
+
+/** Her mother beside the tubs says something, and Pemmi looks up at her. */
+export function listensTo(talk: string): void {
+  page.currentStep.mom2.gotoAndStop(talk);
+  page.currentBaby.gotoAndStop("lookmom");
+}
