@@ -2,9 +2,8 @@ import { beforeAll, beforeEach, expect, test } from "vitest";
 import { inFront } from "../../tests/player/child.ts";
 import { openRoom, type Room } from "../../tests/player/room.ts";
 import { middleOf } from "../../tests/player/sight.ts";
-import { loadPictures } from "../../tools/canvas.ts";
+import { openWorld } from "../../tests/player/world.ts";
 import type { Clip, World } from "../kit/clip.ts";
-import { buildLibrary } from "../library/library.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { loud, silent } from "../page/volume.ts";
@@ -28,8 +27,7 @@ const ads: AdPlugin = {
 let shown: string[] = [];
 
 beforeAll(async () => {
-  const library = buildLibrary();
-  world = { library, images: await loadPictures(library.names) };
+  world = await openWorld();
 });
 
 beforeEach(async () => {

@@ -1,10 +1,10 @@
-import { clip, layer, shape } from "../kit/definition.ts";
-import { answersAsOne } from "../words/props.ts";
+import { clip, layer } from "../kit/definition.ts";
+import { answersAsOne, tapArea } from "../words/props.ts";
 import { topBar } from "./topbar.ts";
 
 /** An unseen area over the middle of the credits, for a link to the game's makers. */
 export const MC_OrvikURL = clip({
-  layers: [layer(shape({ d: "M-69 -130H69V130H-69Z", fill: "rgba(0,0,0,0.008)" }))],
+  layers: [tapArea(-69, -130, 69, 130)],
   scripts: { 0: answersAsOne },
 });
 

@@ -1,5 +1,5 @@
 import type { Clip } from "../kit/clip.ts";
-import { type ClipDefinition, clip, type Layer, type Look, layer, type Script } from "../kit/definition.ts";
+import { type ClipDefinition, clip, type Layer, type Look, layer, type Script, shape } from "../kit/definition.ts";
 import { stateClip } from "./states.ts";
 
 /** A tap on a part of it is a tap on the whole. */
@@ -17,6 +17,10 @@ export const takesTaps: Script = (clip) => {
 export const letsTapsThrough: Script = (clip) => {
   clip.takesTaps = false;
 };
+
+/** An unseen area that takes taps, so that small fingers hit small things. It is white: where it lies on white it can't show. */
+export const tapArea = (left: number, top: number, right: number, bottom: number): Layer =>
+  layer(shape({ d: `M${left} ${top}H${right}V${bottom}H${left}Z`, fill: "rgba(255,255,255,0.008)" }));
 
 export interface PropFrame {
   label?: string;

@@ -1,16 +1,14 @@
 import { beforeAll, expect, test } from "vitest";
 import { seed } from "../../src/kit/chance.ts";
 import type { World } from "../../src/kit/clip.ts";
-import { buildLibrary } from "../../src/library/library.ts";
-import { loadPictures } from "../../tools/canvas.ts";
 import { playLevel } from "./play.ts";
 import { openRoom } from "./room.ts";
 import { tapAbout, whatThereIs } from "./toddler.ts";
+import { openWorld } from "./world.ts";
 
 let world: World;
 beforeAll(async () => {
-  const library = buildLibrary();
-  world = { library, images: await loadPictures(library.names) };
+  world = await openWorld();
 });
 
 const story =

@@ -1,5 +1,5 @@
-import { clip, layer, shape, to } from "../../kit/definition.ts";
-import { prop } from "../../words/props.ts";
+import { clip, layer, to } from "../../kit/definition.ts";
+import { prop, tapArea } from "../../words/props.ts";
 
 const phone = layer("_47", { scale: 0.295, pivot: [66, 45] });
 
@@ -17,7 +17,7 @@ export const Moring = clip({
   layers: [layer("sond", { y: -12, scale: [0.9, 0.75], turn: -18 }), layer("disply"), phone],
 });
 
-const easier = layer(shape({ d: "M-26 -20H26V18H-26Z", fill: "rgba(255,255,255,0.008)" }));
+const easier = tapArea(-26, -31, 26, 18);
 const ringing = { shows: [easier, layer("Moring")] };
 const taken = { shows: [easier], taps: false };
 

@@ -1,26 +1,23 @@
 import { clip, type Layer, layer, shape } from "../../kit/definition.ts";
 import type { Point } from "../../kit/spot.ts";
-import { prop } from "../../words/props.ts";
+import { prop, tapArea } from "../../words/props.ts";
 
 /** The middle of the soft floor shadow on x, y. */
 const shadow = (x: number, y: number, scale: number | readonly [number, number], turn = 0) =>
   layer("_9", { x, y, scale, turn, pivot: [85, 23.5] });
 
-/** Makes a small thing easier to hit. */
-const easier = (d: string) => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
-
 /** Lies in the room until it is taken, then is gone. These three lie near the edge of the stage: they keep inside. */
-const toy = (shows: string, { x, y }: Point, ground: Layer) =>
-  prop({ frames: [{ shows: [layer(shows, { x, y }), ground] }, {}] });
+const toy = (shows: string, { x, y }: Point, ...behind: readonly Layer[]) =>
+  prop({ frames: [{ shows: [layer(shows, { x, y }), ...behind] }, {}] });
 
-export const Mask = toy("handmsk", { x: -8, y: 0 }, shadow(-8, 24, [0.483, 0.859], 2.5));
-export const Rattle = toy("toy", { x: 0, y: -10 }, shadow(0, 10, [0.445, 0.377]));
+export const Mask = toy("handmsk", { x: -8, y: 0 }, shadow(-8, 24, [0.483, 0.859], 2.5), tapArea(-60, -23, 41, 42));
+export const Rattle = toy("toy", { x: 0, y: -10 }, shadow(0, 10, [0.445, 0.377]), tapArea(-42, -35, 44, 21));
 export const Piano = toy("Mtoy", { x: 0, y: -17 }, layer("Bitmap28", { x: -65, y: 14.5, scale: 0.333 }));
 
 export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -44.2, y: -37.7, scale: 0.278 })] }, {}] });
 
 export const napkin = prop({
-  front: easier("M-32 -26H32V26H-32Z"),
+  front: [tapArea(-29, -10, 27, 36)],
   frames: [{ shows: [layer("Nap")] }, {}],
 });
 
@@ -59,7 +56,7 @@ const bottleShadow = layer(shape({ d: "M-12 23A12 3.4 0 1 0 12 23A12 3.4 0 1 0 -
 
 /** The milk on the cabinet. Later it stands there emptied. */
 export const milkbottle02 = prop({
-  front: easier("M-17 -30H17V30H-17Z"),
+  front: [tapArea(-18, -30, 21, 22)],
   frames: [
     { shows: [layer("Milk_bottle", { scale: bottleSize / 1.25 }), bottleShadow] },
     {},

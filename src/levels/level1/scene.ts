@@ -56,6 +56,7 @@ export const Level1 = clip({
     layer("Fishbottul", { name: "food", x: 771.3, y: 383.2 }),
     layer("Mask", { name: "gloves", x: 759.5, y: 440.5, scale: 0.88 }),
     layer("Mc_BabystanStp1", { name: "pemmi1", x: 649.2, y: 322, scale: 0.779 }),
+    layer("napkin", { name: "napkin", x: 209.9, y: 250 }),
     layer("Mc_Crib", { name: "crib", x: 232.3, y: 409.1, scale: 1.019 }),
     layer("Mc_Momhand", { name: "momhand", ...mother }),
     layer("Mc_Babysitting1", { name: "pemmi2", x: 511.3, y: 234.6, scale: 0.444 }),
@@ -66,7 +67,6 @@ export const Level1 = clip({
     layer("Rattle", { name: "rattle", x: 528.1, y: 456.7 }),
     layer("Piano", { name: "piano", x: 426.4, y: 444.9 }),
     layer("Cribremote", { name: "remote", x: 185.3, y: 228.3, scale: 1.417 }),
-    layer("napkin", { name: "napkin", x: 209.9, y: 253.6 }),
     layer("st1"),
   ],
 });

@@ -1,13 +1,11 @@
-import { type Layer, type Look, layer, shape } from "../../kit/definition.ts";
+import { type Layer, type Look, layer } from "../../kit/definition.ts";
 import { mirrored } from "../../words/look.ts";
-import { prop } from "../../words/props.ts";
+import { prop, tapArea } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
-
-const tapArea = layer(shape({ d: "M-24 -18H24V20H-24Z", fill: "rgba(0,0,0,0.008)" }));
 
 /** Her necklace: worn, or waiting to be put on. */
 export const Symbol89copyerer = prop({
-  front: [tapArea],
+  front: [tapArea(-24, -18, 24, 20)],
   frames: [{ shows: [layer("_366", { x: -21, y: -16, scale: 0.336 })] }, {}],
 });
 

@@ -1,5 +1,5 @@
 import { layer, shape } from "../../kit/definition.ts";
-import { letsTapsThrough, prop, takesTaps } from "../../words/props.ts";
+import { letsTapsThrough, prop, takesTaps, tapArea } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
 
 const lying = [
@@ -10,7 +10,7 @@ const lying = [
 
 /** The skipping rope on the floor: it lies there, may be taken, and is taken. */
 export const skip = prop({
-  front: [layer(shape({ d: "M-80 -46H80V46H-80Z", fill: "rgba(0,0,0,0.004)" }))],
+  front: [tapArea(-80, -46, 80, 46)],
   frames: [{ shows: lying, taps: false }, { shows: lying }, {}],
 });
 
