@@ -144,7 +144,7 @@ const tapping = [61.5, 48.8, 61.5, 53.1, 61.5].map((tilt) => {
 });
 const taps = through(...tapping.slice(1).map((arm, tap) => [6 * (tap + 1), arm] as const));
 
-/** She plays the toy piano by herself until her mother has fed Kobbi. At first it makes him cry. */
+/** She plays the toy piano by herself until her mother has fed Kobbi; the notes fade below his face. At first it makes him cry. */
 export const BabysittingMtoycopy2 = sittingHeroine.pose({
   frames: 25,
   parts: {
@@ -154,7 +154,7 @@ export const BabysittingMtoycopy2 = sittingHeroine.pose({
     mouth: { shows: "Babymouth01copy32", ...bowed.mouth },
     leftHand: { shows: "c_fingercopy777774", ...tapping[0].leftHand },
   },
-  front: [layer("music", { x: -120, y: 130, scale: [0.9, 0.8], skew: [-14, -6] })],
+  front: [layer("music", { x: -110, y: 130, scale: 0.56, skew: [-14, -6] })],
   behind: [layer("Mtoy", { ...pianoBeside, effects: solidShadow })],
   sway: [...swaying, ...taps],
   scripts: {
