@@ -22,7 +22,7 @@ export const texbmomcopy = speech(
     { rows: ["Kobbi is all happy again!", "Now, Pemmi, it's your turn!"], bubble: wide },
     { rows: ["Shh! Kobbi is sleeping.", "Please be very quiet!"] },
     { rows: ["And now off to", "your lavender bath!"], bubble: small },
-    { rows: ["OK"], bubble: { x: -13.8, y: -46.4, scale: [0.52, 0.57], skew: [2, 182] } },
+    { rows: ["OK"], largest: 80, bubble: { x: -13.8, y: -46.4, scale: [0.4, 0.5], skew: [2, 182] } },
     { rows: ["Let's stretch your legs,", "so they grow strong!"], bubble: wide },
   ],
   [shadow("#660000", 0, 0, 5)],

@@ -60,11 +60,12 @@ export function letteringOf(
 export interface Line {
   rows: readonly string[];
   bubble?: Look;
+  /** How large its letters may become, where they are few. */
+  largest?: number;
 }
 
 /** The plain middle of the bubble picture, before it is scaled: where the words stand. */
 const room = { x: -4, y: -17, width: 294, height: 98 };
-const largest = 42;
 
 /**
  * What a character says in a stretch of the story: one line a frame, over the speech bubble.
@@ -77,16 +78,16 @@ export function speech(lines: readonly Line[], effects?: readonly Effect[]): Cli
 function linesOf(lines: readonly Line[], effects?: readonly Effect[]): Layer[] {
   let stands: Look = {};
   const words: Layer[] = [];
-  const keys = lines.map(({ rows, bubble = {} }, frame) => {
+  const keys = lines.map(({ rows, bubble = {}, largest = 42 }, frame) => {
     stands = { ...stands, ...bubble };
-    words.push(wordsIn(rows, stands, frame, lines.length));
+    words.push(onlyOn(wordsIn(rows, stands, largest), frame, lines.length));
     return at(frame, stands);
   });
   const [{ look }, ...later] = keys;
   return [...words, layer("textbox", { ...look, effects }, ...later)];
 }
 
-function wordsIn(rows: readonly string[], { x = 0, y = 0, scale }: Look, frame: number, frames: number): Layer {
+function wordsIn(rows: readonly string[], { x = 0, y = 0, scale }: Look, largest: number): Layer {
   const [wide, high] = scalesOf(scale);
   const { shape: letters, width, height } = letteringOf(rows);
   const size = Math.min(
@@ -94,6 +95,5 @@ function wordsIn(rows: readonly string[], { x = 0, y = 0, scale }: Look, frame: 
     (room.height * high) / height,
     (largest * Math.max(wide, high)) / drawnFor,
   );
-  const words = layer(letters, { x: x + room.x * wide, y: y + room.y * high, scale: size });
-  return { ...onlyOn(words, frame, frames), upright: true };
+  return layer(letters, { x: x + room.x * wide, y: y + room.y * high, scale: size, upright: true });
 }
