@@ -2,13 +2,13 @@ import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
+import { hearts } from "../../../rigs/hearts.ts";
 import { standingHeroine } from "../../../rigs/heroine.ts";
 import { bobbing, laughing, tilted } from "../../../rigs/heroine-moves.ts";
 import type { Move } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { type Sway, through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
-import { hearts } from "./hearts.ts";
 
 /** She watches her fish. */
 export const Babyhappycopyfdgfd = standingHeroine.pose({

@@ -1,4 +1,4 @@
-import { type Layer, layer } from "../../../kit/definition.ts";
+import { type Layer, layer } from "../kit/definition.ts";
 
 /** Hearts fly off her laughing cheeks, to both sides. They start at the edge of her face: on it they would look like spots. */
 export const hearts: readonly Layer[] = [
