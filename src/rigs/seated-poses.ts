@@ -2,8 +2,9 @@ import { at } from "../kit/definition.ts";
 import { page } from "../page/record.ts";
 import { limb } from "../words/limb.ts";
 import { pemmiWaits, wetCheck } from "../words/moods.ts";
-import { repeatLoop } from "../words/scripts.ts";
+import { repeatLoop, together } from "../words/scripts.ts";
 import { leftReach, rightReach } from "./arms.ts";
+import { enjoying } from "./enjoying.ts";
 import { seatedHeroine } from "./heroine.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth } from "./heroine-moves.ts";
 
@@ -11,8 +12,14 @@ import { bobbing, breathing, heaving, laughing, sobbingMouth } from "./heroine-m
 const names = { face: "face", torso: "body" };
 const scripts = wetCheck("face", "body");
 
-/** Pemmi sits calmly. */
-export const bodyBabynormal03 = seatedHeroine.pose({ frames: 25, names, scripts, sway: breathing });
+/** Pemmi sits calmly. While her cheeks are massaged she enjoys it. */
+export const bodyBabynormal03 = seatedHeroine.pose({
+  frames: 25,
+  names: { ...names, ...enjoying.names },
+  scripts: together(scripts, enjoying.scripts),
+  parts: { mouth: { shows: "Babymouth01", still: 1 } },
+  sway: breathing,
+});
 
 /** She watches. */
 export const bodyBabyhappysitcopy = seatedHeroine.pose({
