@@ -9,10 +9,10 @@ export const texbpemmi = speech([
   { rows: ["Not now, Mommy.", "Wait!"] },
   { rows: ["No! I don't want a", "bath now, Mommy!"] },
   { rows: ["I don't like that", "boring bath!"] },
-  { rows: ["Oh, these flowers", "smell so good!"] },
+  { rows: ["Oh, these flowers", "smell so good!"], bubble: { x: -26, y: -16 } },
   {
     rows: ["Mommy, it's so warm", "and nice in the chocolate!", "I'll stay in here all day!"],
-    bubble: { scale: [1.08, 1.2] },
+    bubble: { ...large, scale: [1.08, 1.2] },
   },
   { rows: ["Look, Mommy! My", "fizzy ball is so big!"], bubble: large },
   { rows: ["Look, I found a fish", "in my ball!"] },

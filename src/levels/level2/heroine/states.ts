@@ -1,16 +1,77 @@
-import { at, type Look, layer } from "../../../kit/definition.ts";
+import { at, gone, type Key, type Layer, type Look, layer } from "../../../kit/definition.ts";
 import { during } from "../../../words/drawings.ts";
-import { pose } from "../../../words/poses.ts";
+import { mood, pose, poseLook } from "../../../words/poses.ts";
 import { zone } from "../../../words/props.ts";
 import { type State, stateClip } from "../../../words/states.ts";
+
+/** Where she can be tapped until the frame on which she is away. */
+function tappable(away: number, look: Look, ...keys: Key[]): Layer[] {
+  const area = zone("pemmihit", look);
+  return [{ ...area, keys: [...area.keys, ...keys, gone(away)] }];
+}
+
+/** Pemmi beside her mother: in her dress, in her bathing suit, and with open hair. Each look has three moods, stepped through by number. */
+export const Mc_BabystanStp2 = stateClip({
+  look: poseLook,
+  states: [
+    pose("normal", "Babynormal"),
+    mood("cry", "Babycry"),
+    mood("laugh", "Babylaugh"),
+    mood("watch", "Babyhappy"),
+    mood("tense", "Babywatchtense"),
+    mood("sobbing", "Babysobbing"),
+    mood("clap", "Babyclaping"),
+    { label: "yeah", shows: "Babyyeah" },
+    pose("smell", "BabysmellD1"),
+    pose("Expnormalnocloth", "BabynormalWDHbo"),
+    pose("Exptensenocloth", "BabywatchtenseHbo", "tensedSND"),
+    pose("Expsobbingnocloth", "BabysobHbo", "sobbingSND"),
+    pose("Expnormalopenhair", "BabynormalWDcopy"),
+    pose("Exptenseopenhair", "BabywatchtenseWD", "tensedSND"),
+    pose("Expsobbingopenhair", "BabysobbingWD", "sobbingSND"),
+    { label: "blank" },
+  ],
+  // Her body, then her bow, then all of her.
+  front: tappable(
+    15,
+    { x: 1.4, y: -42.2, scale: [1.278, 1.34] },
+    at(9, { x: -0.4, y: -171.2, scale: [1.78, 0.66] }),
+    at(12, { x: -0.4, y: -20, scale: [1.28, 1.61] }),
+  ),
+  behind: during(16, [[0, 14]], layer("_9", { x: -59.3, y: 167.4, scale: [0.808, 0.784] })),
+});
+
+const tableAlone = [
+  [0, 7],
+  [9, 9],
+] as const;
+
+/** The table with the rose bowl, with Pemmi behind it or without her. While she plays with the rose, that pose shows the table. */
+export const Mc_BabystanStpfronttable = stateClip({
+  look: poseLook,
+  states: [
+    pose("normal", "Babynormal"),
+    mood("cry", "Babycry"),
+    mood("laugh", "Babylaugh"),
+    mood("watch", "Babyhappy"),
+    mood("tense", "Babywatchtense"),
+    mood("sobbing", "Babysobbing"),
+    mood("clap", "Babyclaping"),
+    pose("smell D1", "BabysmellD1"),
+    { ...pose("removingpetals", "BabyRose"), name: "petalbaby", look: { x: -2.4, y: -55.2 } },
+    { label: "blank" },
+  ],
+  front: [
+    ...tappable(9, { x: -0.9, y: -101.4, scale: [1.254, 1.019] }),
+    ...during(10, tableAlone, layer("Rosebowl", { x: 3.1, y: 65.3 }), layer("ftable", { x: 72.8, y: 221.9 })),
+  ],
+  behind: during(10, [[0, 8]], layer("shadow0001", { x: 12.1, y: 192.5, scale: [1, 1.166] })),
+});
 
 const lying: Look = { x: -15.4, y: -94.1, scale: 1.244 };
 const onTummy: Look = { x: -2.4, y: -86.2 };
 const seated: Look = { x: -2.4, y: -97.3 };
 const stand = (look: Look, ...states: State[]) => states.map((state) => ({ ...state, look }));
-
-/** Where she is tapped: lower and larger while she lies on her back. */
-const area = zone("pemmihit", { x: -2.8, y: 4, scale: [1.604, 1.609] });
 
 const oil = { x: -9, y: 28.8, scale: [1.518, 1.362] } as const;
 
@@ -50,10 +111,8 @@ export const Mc_Babysitting01 = stateClip({
     { label: "blank" },
   ],
   front: [
-    ...during(25, [[0, 23]], {
-      ...area,
-      keys: [...area.keys, at(10, { x: -1.3, y: -85, scale: [1.32, 1.29] })],
-    }),
+    // Lower and larger while she lies on her back.
+    ...tappable(24, { x: -2.8, y: 4, scale: [1.604, 1.609] }, at(10, { x: -1.3, y: -85, scale: [1.32, 1.29] })),
     ...during(25, [[5, 23]], layer("GraphicHandChest", { name: "massagehand", x: -7.5, y: 30.5 })),
     ...during(
       25,
