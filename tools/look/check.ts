@@ -6,9 +6,6 @@ import type { Library } from "../../src/kit/library.ts";
 import { identity } from "../../src/kit/spot.ts";
 import { mute } from "./quiet.ts";
 
-/** Shared poses send these labels to characters of levels that are still to be built. */
-const labelsToCome = new Map([["removingpetals", "level 2"]]);
-
 /** Builds and draws every clip on every frame, looks for the labels that scripts send, and says what is wrong. */
 export function check(library: Library): string[] {
   const lost = lostNames(library);
@@ -49,15 +46,12 @@ function lostLabels(library: Library): string[] {
     const definition = library.get(name);
     if (definition.kind === "clip") for (const label of Object.keys(definition.labels)) labels.add(label);
   }
-  const built = [...labelsToCome].filter(([label]) => labels.has(label));
   const files = (readdirSync("src", { recursive: true }) as string[]).filter((file) => /(?<!\.test)\.ts$/.test(file));
-  const lost = files.flatMap((file) => {
+  return files.flatMap((file) => {
     const text = readFileSync(`src/${file}`, "utf8");
     const sent = [...text.matchAll(/gotoAnd(?:Stop|Play)\("([^"]+)"\)/g)].map(([, label]) => label);
     return [...new Set(sent)]
-      .filter((label) => !labels.has(label) && !labelsToCome.has(label))
+      .filter((label) => !labels.has(label))
       .map((label) => `src/${file} jumps to "${label}", a label that no clip has`);
   });
-  const come = built.map(([label, level]) => `"${label}" of ${level} is there now: labelsToCome must forget it`);
-  return [...come, ...lost];
 }
