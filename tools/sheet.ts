@@ -1,7 +1,8 @@
-import { mkdirSync, writeFileSync } from "node:fs";
+import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
+import sharp from "sharp";
 import { drawElements, readSheet, viewBox } from "./sheets/sheet.ts";
-import { type Element, elements } from "./sheets/xml.ts";
+import { type Box, type Element, elements } from "./sheets/xml.ts";
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -32,17 +33,28 @@ function chosen(element: Element): Element[] {
 
 for (const name of positionals) {
   const sheet = readSheet(name);
-  const [x, y, width, height] = values.crop?.split(",").map(Number) ?? [];
-  const box = values.crop ? { x, y, width, height } : viewBox(sheet);
-  const picture = drawElements(
-    sheet,
-    elements(sheet.root).flatMap(chosen),
-    box,
-    Number(values.scale),
-    values.background,
-  );
+  const scale = Number(values.scale);
+  const whole = viewBox(sheet);
+  const [left, top, width, height] = values.crop?.split(",").map(Number) ?? [];
+  const piece = values.crop ? { x: left, y: top, width, height } : whole;
+  // The renderer fails on some drawings that lie beside its picture: it draws all, and the piece is cut out.
+  const box = around(whole, piece);
+  const all = drawElements(sheet, elements(sheet.root).flatMap(chosen), box, scale, values.background);
+  const cut = {
+    left: Math.round((piece.x - box.x) * scale),
+    top: Math.round((piece.y - box.y) * scale),
+    width: Math.min(all.width, Math.round(piece.width * scale)),
+    height: Math.min(all.height, Math.round(piece.height * scale)),
+  };
   const file = values.out ?? `build/sheets/${name}.png`;
   if (!values.out) mkdirSync("build/sheets", { recursive: true });
-  writeFileSync(file, picture.asPng());
-  console.log(`${file} ${picture.width}x${picture.height}`);
+  await sharp(all.asPng()).extract(cut).toFile(file);
+  console.log(`${file} ${cut.width}x${cut.height}`);
+}
+
+function around(one: Box, other: Box): Box {
+  const [x, y] = [Math.min(one.x, other.x), Math.min(one.y, other.y)];
+  const right = Math.max(one.x + one.width, other.x + other.width);
+  const bottom = Math.max(one.y + one.height, other.y + other.height);
+  return { x, y, width: right - x, height: bottom - y };
 }
