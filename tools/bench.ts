@@ -25,7 +25,7 @@ try {
     const { pictures, kit, bare } = await page.evaluate((painted) => window.bench.draw(16, painted), painted);
     const what = painted ? `Drawing ${pictures} pictures` : "The same without the canvas's own painting";
     print(what, `${kit.toFixed(2)} ms`, "");
-    print("  to bare drawImage calls", `${(kit / bare).toFixed(2)} times`, painted ? "at most 1.2 times" : "");
+    print("  to bare drawImage calls", `${(kit / bare).toFixed(2)} times`, painted ? "" : "at most 1.2 times");
   }
 
   const session = await page.context().newCDPSession(page);
