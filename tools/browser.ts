@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+import { tmpdir } from "node:os";
 import sparticuz from "@sparticuz/chromium";
 import { type Browser, chromium, type LaunchOptions } from "playwright-core";
 
@@ -22,6 +23,10 @@ export async function launchBrowser(): Promise<Browser> {
       return await chromium.launch({ ...options, headless: true });
     } catch (error) {
       failures.push(String(error).split("\n")[0]);
+      const { executablePath: file } = options;
+      // Nobody unpacks it again while the file is there.
+      if (file?.startsWith(tmpdir()))
+        failures.push(`Perhaps it was not unpacked to its end: delete ${file} and try again.`);
     }
   }
   throw new Error(
