@@ -66,6 +66,12 @@ export function moveTo(thing: Clip, x: number, y: number): void {
   thing.y = y;
 }
 
+/** A hint bubble turns over and from now on pops up there. */
+export function turnTo(bubble: Clip, x: number, y: number): void {
+  bubble.scaleX *= -1;
+  moveTo(bubble, x, y);
+}
+
 /** The thing lies in its place again, for all to take, or used up on a later frame. */
 export function putBack(thing: Clip, frame = 0): void {
   thing.gotoAndStop(frame);

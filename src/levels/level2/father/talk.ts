@@ -1,7 +1,7 @@
 import { at, clip, layer } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { fatherWithBrother } from "../../../rigs/father.ts";
-import { moveTo } from "../../../words/props.ts";
+import { turnTo } from "../../../words/props.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 import { head } from "./poses.ts";
 
@@ -27,8 +27,7 @@ export const dadlipsinga = fatherWithBrother.pose({
     loop: { from: 39, test: 66, times: 3 },
     then: () => {
       const { mhint, dad } = page.currentStep;
-      moveTo(mhint, 210, 105);
-      mhint.scaleX *= -1;
+      turnTo(mhint, 210, 105);
       page.showMHint("h_kobbi");
       dad.gotoAndStop("withkobbi");
     },

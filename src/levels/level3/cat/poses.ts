@@ -1,12 +1,10 @@
-import { at } from "../../../kit/definition.ts";
+import { at, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { drawings } from "../../../words/drawings.ts";
 import { movedAsOne } from "../../../words/look.ts";
 import { passes, together } from "../../../words/scripts.ts";
 import { frightenedCat, headAt, leaningCat, standingCat } from "./figure.ts";
-
-const frightened = frightenedCat.places("mouth", "leftEye", "rightEye", "face", "frontLeg", "farFrontLeg", "body");
 
 /** The cat's mouth, its nose on 0,0: closed, meowing, wide open, afraid, lapping. */
 export const catlip = drawings(10, {
@@ -72,9 +70,20 @@ export const standmeow = leaningCat.pose({
   },
 });
 
-/** Splashed with milk, it claps its paws to its cheeks and trembles, its fur on end. */
+const frightened = frightenedCat.places("mouth", "leftEye", "rightEye", "face", "frontLeg", "farFrontLeg", "body");
+const trembling = movedAsOne(frightened, [8, 60], { turn: 2.5, scale: 1.02 });
+
+const milk = shape({
+  d: "M-28 -44C-27 -56 -14 -61 0 -61C14 -61 27 -56 28 -44C29 -37 23 -36 22 -42C21 -46 17 -46 16 -41C15 -31 7 -32 7 -40C7 -45 2 -45 1 -39C-1 -27 -9 -29 -8 -39C-8 -45 -13 -45 -14 -41C-15 -34 -21 -35 -21 -41C-22 -44 -24 -43 -25 -41C-26 -39 -28 -40 -28 -44Z",
+  fill: "#ffffff",
+  stroke: "#d3e0f4",
+  width: 1.2,
+});
+
+/** Milk drips from its head: it claps its paws to its cheeks and trembles, its fur on end. */
 export const standafraid = frightenedCat.pose({
   frames: 15,
   order: ["frontLeg", "farFrontLeg", "mouth", "leftEye", "rightEye", "face", "hindLeg", "body", "farHindLeg", "tail"],
-  sway: { there: 7, back: 14, parts: movedAsOne(frightened, [8, 60], { turn: 2.5, scale: 1.02 }) },
+  before: { face: [layer(milk, frightened.face, to(7, trembling.face), to(14, frightened.face))] },
+  sway: { there: 7, back: 14, parts: trembling },
 });

@@ -3,7 +3,7 @@ import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../
 import { crying } from "../../../rigs/seated-poses.ts";
 import { clapping } from "../../../rigs/standing-poses.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { moveTo } from "../../../words/props.ts";
+import { turnTo } from "../../../words/props.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";
 import { bathing, inMilk, restingInTub, tubCheck, tubNames } from "./in-tub.ts";
 
@@ -90,9 +90,7 @@ export const Babybathcatlaugh = inMilk.pose({
     test: 10,
     times: 3,
     then: () => {
-      const { hint } = page.currentStep;
-      hint.scaleX *= -1;
-      moveTo(hint, 480, 150);
+      turnTo(page.currentStep.hint, 480, 150);
       page.showHint("h_music");
       pemmiWaits("normal");
     },
