@@ -12,20 +12,17 @@ export const Mc_hintbubblecopy3 = requests(
   ["h_petals", "Symbol131"],
   ["h_juice", "Mongojuice_p"],
   ["h_askmom", "Symbol132"],
-  ["h_askbed", "Bitmap41", { pivot: [125, 196], scale: 0.19 }],
+  ["h_askbed", "wantedBed"],
 );
 
-const lighter: Look = { x: 451, scale: 1.7 };
 const oil: Look = { y: -163, scale: 1.05 };
-/** Rather too wide than too slim to be seen. */
-const door: Look = { scale: [0.42, 0.275] };
 
 /** What her mother wants. */
 export const Mc_hintbubblecopy = requests(
   ["blank"],
-  ["h_lighter", "literr", lighter],
+  ["h_lighter", "wantedLighter"],
   ["h_freshner", "Freshener", { scale: 0.9 }],
-  ["h_removecloth", "Bitmap96", { pivot: [91, 121], scale: 0.306 }],
+  ["h_removecloth", "wantedDress"],
   ["h_removebow", "pemmimskcopy5", mirrored],
   ["h_askbed", "pemmimskcopy8"],
   ["h_pullleg", "pemmimskcopy8"],
@@ -39,8 +36,8 @@ export const Mc_hintbubblecopy = requests(
   ["h_handoil", "oilBottle", oil],
   ["h_backoil", "oilBottle", oil],
   ["h_headoil", "oilBottle", oil],
-  ["h_door", "Symbol145", door],
-  ["h_door1", "Symbol145", door],
+  ["h_door", "wantedDoor"],
+  ["h_door1", "wantedDoor"],
   ["h_kobbi", "Symbol130", { scale: 1.2 }],
   ["h_movestomachhand"],
   ["h_movechesthand"],
