@@ -1,0 +1,92 @@
+import { clip, type Layer, type Look, layer, shape, to } from "../../kit/definition.ts";
+import type { Point } from "../../words/look.ts";
+import { circle } from "../../words/outlines.ts";
+import { stop } from "../../words/scripts.ts";
+import { stateClip } from "../../words/states.ts";
+
+interface Afloat {
+  ball: string;
+  /** How far it reaches from its middle. */
+  radius: number;
+  /** What it holds, if anything comes out of it by itself, and how that grows. */
+  toy?: readonly [string, number, number];
+  /** Its middle on the stage. */
+  on: Point;
+}
+
+/** The fizzy balls in the second tub. The last one is the one that Pemmi takes out. */
+export const fizzyBalls: readonly Afloat[] = [
+  { ball: "lolyb", radius: 22.5, on: [336, 331], toy: ["ohhh", 1, 1.19] },
+  { ball: "lolybcopy3", radius: 18, on: [364, 336], toy: ["fdda", 1, 1.13] },
+  { ball: "lolybcopy7", radius: 30.4, on: [394, 327], toy: ["dsdsxcxxc", 0.084, 0.1] },
+  { ball: "lolybcopy4", radius: 26.4, on: [431, 319], toy: ["car", 0.95, 1.1] },
+  { ball: "lolybcopy6", radius: 17, on: [416, 331], toy: ["tteddd", 0.95, 1.12] },
+  { ball: "lolybcopy5", radius: 29, on: [308, 317] },
+];
+
+/** The milk before a floating thing hides what is under its surface. */
+const surface = (radius: number) => shape({ d: circle(0, radius * 0.84, radius, radius * 0.32), fill: "#FBFDFF" });
+
+/** Where a point of the stage lies in the clip of the balls, which the scene mirrors. */
+const inScene = ([x, y]: Point) => ({ x: (373.2 - x) / 1.048, y: (y - 337.3) / 1.048, scale: 0.582 });
+
+/** Where it lies for Pemmi in the second tub. */
+export const besidePemmi = ([x, y]: Point): Look => ({ x: (x - 351.2) / 0.565, y: (y - 232) / 0.565, scale: 1.08 });
+
+function nearestFirst<Thing extends Afloat>(things: readonly Thing[]): Thing[] {
+  return [...things].sort((one, other) => other.on[1] - one.on[1]);
+}
+
+/** Where a small thing floats that was in a ball. */
+const floats = (on: Point, radius: number) => {
+  const { x, y } = inScene(on);
+  return { x, y: y + radius * 0.3 - 6 };
+};
+
+/** Balls in the milk. */
+export function afloat(balls: readonly Afloat[], place: (point: Point) => Look): Layer[] {
+  return nearestFirst(balls).flatMap(({ ball, radius, on }) => [
+    layer(surface(radius), place(on)),
+    layer(ball, place(on)),
+  ]);
+}
+
+/** Five of the balls dissolve, and a toy comes out of each. */
+export const dissappear = clip({
+  frames: 30,
+  layers: nearestFirst(fizzyBalls).flatMap(({ ball, radius, toy, on }) => {
+    if (!toy) return [];
+    const [shows, small, large] = toy;
+    const { x, y } = floats(on, radius);
+    return [
+      layer(
+        "lolybcopy",
+        { x, y: y - 4, scale: radius / 28, alpha: 0 },
+        to(12, { alpha: 1 }),
+        to(29, { y: y - 24, alpha: 0 }),
+      ),
+      layer(surface(radius), inScene(on)),
+      layer(ball, inScene(on), to(29, { alpha: 0 })),
+      layer(shows, { x, y, scale: small }, to(29, { scale: large })),
+    ];
+  }),
+  scripts: { 29: stop },
+});
+
+const fishAfloat = floats(fizzyBalls[5].on, fizzyBalls[5].radius);
+
+/** What floats on the milk: six fizzy balls, then the toys out of them, at last the fish that Pemmi has dropped. */
+export const Fizziball = stateClip({
+  states: [
+    { shows: afloat(fizzyBalls, inScene) },
+    { shows: "dissappear" },
+    {
+      shows: [
+        layer(surface(fizzyBalls[5].radius), inScene(fizzyBalls[5].on)),
+        layer("fishtoycopy", { ...fishAfloat, scale: 1.3 }),
+        layer("dissappear", { still: 29 }),
+      ],
+    },
+    { label: "blank" },
+  ],
+});
