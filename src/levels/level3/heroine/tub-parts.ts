@@ -49,5 +49,5 @@ export const mc_watersplashcopyfghgf = drawings(4, {
 
 /** The hand shower, with water running from it. */
 export const handsh = clip({
-  layers: [layer("doorbellringing"), layer("waterflow_side", { y: 8, scale: [2.4, 5] })],
+  layers: [layer("doorbellringing"), layer("waterflow_side", { y: 8, scale: [2.3, 1.7] })],
 });
