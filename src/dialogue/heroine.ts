@@ -14,7 +14,7 @@ export const texbpemmi = speech([
     rows: ["Mommy, it's so warm", "and nice in the chocolate!", "I'll stay in here all day!"],
     bubble: { ...large, scale: [1.08, 1.2] },
   },
-  { rows: ["Look, Mommy! My", "fizzy ball is so big!"], bubble: large },
+  { rows: ["Look, Mommy! My", "ball has fizzed away!"], bubble: large },
   { rows: ["Look, I found a fish", "in my ball!"] },
   { rows: ["Yes, Mom!"] },
   {

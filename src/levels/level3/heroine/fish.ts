@@ -2,11 +2,12 @@ import type { Look } from "../../../kit/definition.ts";
 import { bobbing, breathing, heaving } from "../../../rigs/heroine-moves.ts";
 import { leftHolds } from "../../../rigs/holding.ts";
 import { figure } from "../../../words/figure.ts";
+import type { Point } from "../../../words/look.ts";
 import { inMilk } from "./in-tub.ts";
 
 /** Her toy fish in her hand: where it is and how it is turned. */
-export const withFish = (x: number, y: number, turn = 0, hand = 0) => ({
-  ...leftHolds([x - 13, y + 4], { hand }),
+export const withFish = (x: number, y: number, turn = 0, elbow: Point = [-74, 77]) => ({
+  ...leftHolds([x - 13, y + 4], { elbow }),
   fish: { x, y, turn } satisfies Look,
 });
 

@@ -19,7 +19,7 @@ export const bathing = figure({ rightHand, rightForearm, leftHand, leftForearm, 
 /** In the second tub: always wet, in milk. */
 export const inMilk = bathing.with({
   face: { still: "wet" },
-  torso: { still: "wet" },
+  torso: "c_bodycopy3S",
   water: { still: "milk" },
 });
 

@@ -3,9 +3,10 @@ import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
+import { pemmiWaits } from "../../../words/moods.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
-import { bathing, leaning, listensTo } from "./in-tub.ts";
+import { bathing, inMilk, leaning, listensTo } from "./in-tub.ts";
 
 /** The bubble pops out of her head to the viewer's right. */
 export const fromHead = { x: 60, y: -150, scale: 0.224, skew: [0, 180] } as const;
@@ -77,5 +78,45 @@ export const BabyBathwtrwaitcopy = bathing.pose({
   sway: [
     { there: 6, until: 41, back: 48, moves: leansBack },
     ...through([3, open], [6, cheering], [41, cheering], [45, open], [48, leftAtRest]),
+  ],
+});
+
+/** A bubble that pops out of her head to the viewer's left, away from her mother. */
+export const besideHead = (scale: number) => ({
+  small: { x: -60, y: -150, scale: 0.17 },
+  full: { x: -200, y: -190, scale },
+  end: { x: -60, y: -150, scale: 0.19 },
+});
+
+const waving = leftReach({ wrist: [-104, 50], hand: -20 });
+
+/** "Yes, Mom!" Her mother asks for music. */
+export const Babyyes = inMilk.pose({
+  ...dialogue({
+    frames: 45,
+    says: ["texbpemmi", 8],
+    ...besideHead(0.73),
+    popped: 7,
+    leaves: 37,
+    step: { scale: 0.77 },
+    scripts: {
+      7: () => {
+        page.sayyesSND = playSound("YesSound");
+      },
+    },
+    then: () => {
+      stopSound(page.sayyesSND);
+      page.showMHint("h_music");
+      pemmiWaits("normal");
+    },
+  }),
+  parts: {
+    eyes: [{ follows: 2, once: true }, at(7, toMother), at(44, { shows: "Pemmi1Eyefrontblink", still: 0 })],
+    mouth: [{ shows: "lipsing1", still: 0 }, at(7, { follows: 0 }), at(44, { still: 0 })],
+    leftHand: [{}, at(4, openHand), at(41, { shows: "c_fingercopyddd", still: 0 })],
+  },
+  sway: [
+    { there: 7, until: 37, back: 44, moves: tilted(5.2) },
+    ...through([4, lifting], [7, waving], [37, waving], [41, lifting], [44, leftAtRest]),
   ],
 });
