@@ -22,6 +22,10 @@ export const letsTapsThrough: Script = (clip) => {
 export const tapArea = (left: number, top: number, right: number, bottom: number): Layer =>
   layer(shape({ d: `M${left} ${top}H${right}V${bottom}H${left}Z`, fill: "rgba(255,255,255,0.008)" }));
 
+/** The soft shadow under a thing on the floor or on a table, its middle on x, y. */
+export const softShadow = (x: number, y: number, scale: Look["scale"], turn = 0): Layer =>
+  layer("_9", { x, y, scale, turn, pivot: [85, 23.5] });
+
 export interface PropFrame {
   label?: string;
   shows?: readonly Layer[];

@@ -1,17 +1,13 @@
 import { clip, type Layer, layer, shape } from "../../kit/definition.ts";
 import type { Point } from "../../kit/spot.ts";
-import { prop, tapArea } from "../../words/props.ts";
-
-/** The middle of the soft floor shadow on x, y. */
-const shadow = (x: number, y: number, scale: number | readonly [number, number], turn = 0) =>
-  layer("_9", { x, y, scale, turn, pivot: [85, 23.5] });
+import { prop, softShadow, tapArea } from "../../words/props.ts";
 
 /** Lies in the room until it is taken, then is gone. These three lie near the edge of the stage: they keep inside. */
 const toy = (shows: string, { x, y }: Point, ...behind: readonly Layer[]) =>
   prop({ frames: [{ shows: [layer(shows, { x, y }), ...behind] }, {}] });
 
-export const Mask = toy("handmsk", { x: -8, y: 0 }, shadow(-8, 24, [0.483, 0.859], 2.5), tapArea(-60, -23, 41, 42));
-export const Rattle = toy("toy", { x: 0, y: -10 }, shadow(0, 10, [0.445, 0.377]), tapArea(-42, -35, 44, 21));
+export const Mask = toy("handmsk", { x: -8, y: 0 }, softShadow(-8, 24, [0.483, 0.859], 2.5), tapArea(-60, -23, 41, 42));
+export const Rattle = toy("toy", { x: 0, y: -10 }, softShadow(0, 10, [0.445, 0.377]), tapArea(-42, -35, 44, 21));
 export const Piano = toy("Mtoy", { x: 0, y: -17 }, layer("Bitmap28", { x: -65, y: 14.5, scale: 0.333 }));
 
 export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -44.2, y: -37.7, scale: 0.278 })] }, {}] });
@@ -35,8 +31,8 @@ const glow = shape({
 /** The tin of fish food. Taken, it leaves its lid on the table. */
 export const Fishbottul = prop({
   frames: [
-    { shows: [layer("cap", { y: -27 }), layer("fishfoodopen"), layer(glow), shadow(0, 31, 0.279)] },
-    { shows: [layer("cap", { x: 10, y: 22 }), shadow(10, 30, [0.279, 0.23])], taps: false },
+    { shows: [layer("cap", { y: -27 }), layer("fishfoodopen"), layer(glow), softShadow(0, 31, 0.279)] },
+    { shows: [layer("cap", { x: 10, y: 22 }), softShadow(10, 30, [0.279, 0.23])], taps: false },
   ],
 });
 

@@ -1,16 +1,13 @@
-import { clip, type Layer, type Look, layer, shape, to } from "../../kit/definition.ts";
-import { prop } from "../../words/props.ts";
+import { clip, type Layer, layer, shape, to } from "../../kit/definition.ts";
+import { prop, softShadow } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
-
-/** The middle of the soft shadow on x, y. */
-const shadow = (x: number, y: number, scale: Look["scale"]) => layer("_9", { x, y, scale, pivot: [85, 23.5] });
 
 /** Makes a small thing easier to hit. */
 const easier = (d: string): readonly Layer[] => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
 
 export const lighter1copy = prop({
   front: easier("M-38 -21H24V24H-38Z"),
-  frames: [{ shows: [layer("literr"), shadow(0, 7, [0.3, 0.22])] }, {}],
+  frames: [{ shows: [layer("literr"), softShadow(0, 7, [0.3, 0.22])] }, {}],
 });
 
 export const Roomfreshener = prop({
@@ -21,12 +18,12 @@ export const Roomfreshener = prop({
 /** The oil bottle with its cap on. */
 export const oilBottle = clip({ layers: [layer("Mcap", { y: -34 }), layer("massagebottul")] });
 
-const bottle = { shows: [layer("oilBottle"), shadow(0, 31, [0.2, 0.2])] };
+const bottle = { shows: [layer("oilBottle"), softShadow(0, 31, [0.2, 0.2])] };
 
 /** The massage oil. Taken, it leaves its cap on the table. */
 export const Massageoil = prop({
   front: easier("M-20 -42H26V21H-20Z"),
-  frames: [bottle, { shows: [layer("Mcap", { x: 4, y: 33 }), shadow(4, 38, [0.09, 0.1])], taps: false }, bottle],
+  frames: [bottle, { shows: [layer("Mcap", { x: 4, y: 33 }), softShadow(4, 38, [0.09, 0.1])], taps: false }, bottle],
 });
 
 /** A flame that grows lower and higher. */
@@ -45,7 +42,7 @@ export const Candelon = clip({
 /** The candle on the table, waiting and lit. */
 export const Mc_candel = stateClip({
   states: [{ shows: [candle] }, { shows: "Candelon" }],
-  behind: [shadow(0, 14, 0.17)],
+  behind: [softShadow(0, 14, 0.17)],
 });
 
 /** The basket for the clothes, empty and with Pemmi's dress. */
@@ -54,7 +51,7 @@ export const buket = stateClip({
     { shows: [layer("Bitmap79", { x: -39.6, y: -26, scale: 0.4 })] },
     { shows: [layer("Bitmap80", { x: -39.6, y: -37, scale: 0.4 })] },
   ],
-  behind: [shadow(0, 31, [0.5, 0.4])],
+  behind: [softShadow(0, 31, [0.5, 0.4])],
 });
 
 /** The two halves of Pemmi's hair bow. */
@@ -62,13 +59,13 @@ export const bowHalves = [layer("hairpin01"), layer("hairpin01", { skew: [0, 180
 
 /** The bow, once it lies on the table. */
 export const hairbow = prop({
-  frames: [{ shows: [...bowHalves, shadow(0, 20, [0.36, 0.3])] }, { label: "blank" }],
+  frames: [{ shows: [...bowHalves, softShadow(0, 20, [0.36, 0.3])] }, { label: "blank" }],
 });
 
 const glass = layer("_233", { x: -20.4, y: -41, scale: 0.37 });
 /** A glass of mango juice. */
 export const fullGlass = [glass, layer("_234", { x: -18, y: -29, scale: 0.4 })];
-const underGlass = shadow(0, 37, [0.26, 0.24]);
+const underGlass = softShadow(0, 37, [0.26, 0.24]);
 
 /** The juice on the table: full, taken, drunk up. */
 export const Mongojuice = prop({
