@@ -1,6 +1,6 @@
-import { clip, layer, to } from "../../kit/definition.ts";
-import { takesTaps } from "../../words/props.ts";
-import { stateClip } from "../../words/states.ts";
+import { clip, layer, to } from "../../../kit/definition.ts";
+import { takesTaps } from "../../../words/props.ts";
+import { stateClip } from "../../../words/states.ts";
 
 const left = { x: -31, y: 1 };
 const right = layer("fgdfgdfg", { x: 31, y: 1 });

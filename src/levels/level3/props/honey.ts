@@ -1,0 +1,46 @@
+import { clip, gone, layer, shape, to } from "../../../kit/definition.ts";
+import { dragTwin, prop, softShadow } from "../../../words/props.ts";
+
+/** The honey pot without its lid. */
+export const honny = clip({
+  layers: [layer("_250", { x: -18.8, y: -19.5, scale: 0.47 }), layer("_249", { x: -22.3, y: -17, scale: 0.47 })],
+});
+
+const pot = { y: 11, scale: 0.85 };
+
+/** The honey on its shelf. Taken, it leaves its lid. */
+export const Honey = prop({
+  frames: [
+    { shows: [layer("capp", { y: -3, scale: 0.85 }), layer("honny", pot), softShadow(0, 30, [0.26, 0.16])] },
+    { shows: [layer("capp", { y: 26, scale: 0.85 }), softShadow(0, 30, [0.18, 0.1])], taps: false },
+  ],
+});
+export const Honey_p = dragTwin(layer("honny"));
+
+/** Honey runs down from the pot's rim. Its upper end lies on the origin. */
+export const dddd = clip({
+  layers: [
+    layer(
+      shape(
+        {
+          d: "M-3 0H3C3.500 9 2.500 17 3.500 25C4.500 31 -4.500 31 -3.500 25C-2.500 17 -3.500 9 -3 0Z",
+          fill: "#F7A51C",
+        },
+        { d: "M-1.200 1C-1.600 10 -.8 18 -1.600 25", stroke: "#FFE3A0", width: 1.2 },
+      ),
+    ),
+  ],
+});
+
+/** Two rings on the milk. */
+export const waaaa = clip({
+  layers: [0.239, 0.478].map((scale) =>
+    layer(shape({ d: "M-40 0A40 15 0 1 0 40 0A40 15 0 1 0 -40 0Z", stroke: "#E8B765", width: 4 }), { scale }),
+  ),
+});
+
+/** Where the honey falls, rings spread on the milk. */
+export const wave = clip({
+  frames: 21,
+  layers: [layer("waaaa", { scale: 0.81 }, to(19, { scale: 2.65, alpha: 0 }), gone(20))],
+});
