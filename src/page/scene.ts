@@ -7,8 +7,10 @@ type Guide = "hint" | "mhint" | "hand" | "bighand";
 /** What the pointer can carry; "D" and its name is what it then looks like. */
 export type Thing =
   | ("food" | "remote" | "mobile" | "piano" | "milk" | "napkin" | "rattle" | "gloves" | "telphone")
-  | ("lighter" | "freshner" | "bow" | "juice");
-type Twin = "Dbaby" | "Dmom" | "Dkobbi" | "Dbunny" | `D${Thing}` | "Dcloth" | "Doil1" | "Dmovehand";
+  | ("lighter" | "freshner" | "bow" | "juice")
+  | ("brush" | "cucumber" | "wipe" | "mousee" | "petals" | "cake" | "honey" | "fizzi")
+  | ("shampoo" | "loofh" | "bodywash" | "facewash" | "towel" | "cloth");
+type Twin = "Dbaby" | "Dmom" | "Dkobbi" | "Dbunny" | `D${Thing}` | "Doil1" | "Dmovehand";
 /** What stands in the room and is not carried, or not under its own name. */
 type Furniture = "oil" | "candle" | "basket" | "door" | "bed";
 /** Oil on its way to Pemmi's skin. */
@@ -18,13 +20,17 @@ type Zone =
   | ("pickboy" | "picklapboy" | "pickpemmiboy" | "hitdadbrother")
   | ("droppemmi1" | "droppemmi2" | "droppemmi3" | "dropmom2" | "dropmom3" | "hitboww")
   | ("hitleft" | "hitright" | "hitleft_hand" | "hitright_hand")
-  | ("hitoil_l" | "hitoil_r" | "hitoil_m" | "hitchest" | "hitback" | "hitface");
+  | ("hitoil_l" | "hitoil_r" | "hitoil_m" | "hitchest" | "hitback" | "hitface")
+  | ("droppemmi4" | "dropmom1" | "picklooph")
+  | ("hit_s1" | "hit_s2" | "hit_s3" | "hit_f1" | "hit_f2" | "hit_h1" | "hit_h2" | "hit_l1" | "hit_l2");
 
-/** What is used in the bathroom, and what floats on the milk. */
-type Bathroom =
-  "cat" | "shower" | "bathtub" | "petals" | "outpetals" | "honey" | "fizzi" | "outfizzi" | "mousee" | "juice";
+/** What is used in the bathroom without being carried, and what floats on the milk. */
+type Bathroom = "cat" | "facepack" | "tap" | "shower" | "radio" | "clock" | "bathtub" | "outpetals" | "outfizzi";
+/** Lather and foam on Pemmi, and the water that runs off her. */
+type Washing =
+  "shampooAct" | "faceAct" | "fm1" | "fm2" | "fm3" | "facefoam1" | "facefoam2" | "spreadwater" | "spreadwater1";
 
-export type ScenePart = Character | Guide | Thing | Twin | Furniture | Effects | Bathroom | Zone;
+export type ScenePart = Character | Guide | Thing | Twin | Furniture | Effects | Bathroom | Washing | Zone;
 
 /** A level's scene: its parts are reached by name. */
 export type Scene = Clip & { readonly [name in ScenePart]: Clip };

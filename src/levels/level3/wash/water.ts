@@ -1,4 +1,4 @@
-import { at, clip, layer, to } from "../../kit/definition.ts";
+import { at, clip, layer, to } from "../../../kit/definition.ts";
 
 /** Water runs from the tap or the hand shower: it swells a little and glitters. Its upper end lies on the origin. */
 export const waterflow_side = clip({
