@@ -32,6 +32,21 @@ export const standingHeroine = figure({
   legs: ["Symbol180", { x: 1, y: 180.7 }],
 });
 
+/** After her bath, in her white robe with its hood. */
+export const robedHeroine = figure({
+  ...head,
+  face: ["Babyface1copy3", { ...head.face[1], still: 6 }],
+  ...hands,
+  rightForearm: ["Lhandbaby", { x: 61.7, y: 71.6, skew: [0, 180] }],
+  leftForearm: ["rhandbaby", { x: -63.9, y: 71.6 }],
+  rightArm: ["gr_towel_arm_l", { x: 37, y: 36, turn: -35 }],
+  leftArm: ["gr_towel_arm_r", { x: -36, y: 34, skew: [35, 215] }],
+  dress: ["swimdress01copy2", { x: -0.1, y: 94.3, scale: [1.06, 1.67] }],
+  torso: ["c_body", torso],
+  hood: ["gr_towel_cap2", { x: 0, y: -96, scale: [0.906, 1] }],
+  legs: ["Pemmi_legs", { x: 1, y: 148 }],
+});
+
 /** Beside her mother, in her dress: level 1. */
 export const sittingHeroine = figure({
   ...hands,

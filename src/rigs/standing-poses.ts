@@ -192,7 +192,7 @@ export const Babyyeah = sittingHeroine.pose({
 });
 
 /** Without her dress: below the face she is one drawing. The face can be wet. */
-const undressed = figure({
+export const undressed = figure({
   eyes: standingHeroine.slots.eyes,
   mouth: standingHeroine.slots.mouth,
   face: ["Babyface1copy9", { x: 0, y: -81.5, scale: 0.966 }],

@@ -1,0 +1,72 @@
+import { hearts } from "../../../rigs/hearts.ts";
+import { robedHeroine, seatedHeroine } from "../../../rigs/heroine.ts";
+import { bobbing, breathing, heaving, laughing, sobbingMouth } from "../../../rigs/heroine-moves.ts";
+import { crying } from "../../../rigs/seated-poses.ts";
+import { undressed } from "../../../rigs/standing-poses.ts";
+import { figure } from "../../../words/figure.ts";
+import { wetCheck } from "../../../words/moods.ts";
+
+const { eyes, mouth, face } = undressed.slots;
+const calmly = { eyes: "Pemmi1Eyefrontblink", mouth: { shows: "Babymouth01", still: 1 } } as const;
+const wetFace = { names: { face: "face" }, scripts: wetCheck("face") };
+
+/** Pemmi stands on the floor after her bath, water running down her face: the towel takes these drops away. */
+export const BabynormalWD = figure({ eyes, mouth, drops: ["facedp", face[1]], face, body: ["Symbol117", {}] }).pose({
+  frames: 25,
+  parts: calmly,
+  names: { drops: "face" },
+  sway: { ...breathing, moves: { ...breathing.moves, drops: breathing.moves.face } },
+});
+
+/** Dry, she waits for her robe. */
+export const Babynormaldry = undressed.pose({ frames: 25, parts: calmly, sway: breathing });
+
+const weeping = { ...crying, parts: { ...crying.parts, eyes: "Pemmi2cryexpression" } };
+const standing = seatedHeroine.with({ legs: { shows: "Pemmi_legs", x: 1, y: 148 } });
+
+/** She cries, her arms in the air: wet, and dry. */
+export const BabycryWD = standing.pose({
+  ...weeping,
+  names: { face: "face", torso: "body" },
+  scripts: wetCheck("face", "body"),
+});
+export const Babycrydry = standing.pose(weeping);
+
+/** She laughs. */
+export const BabylaughWD = undressed.pose({
+  frames: 11,
+  parts: { eyes: "Pemmi1Eyefrontblink", mouth: "Babymouth01copy32", face: "Babyface1copy" },
+  sway: laughing,
+});
+
+const watching = {
+  frames: 25,
+  parts: { eyes: "Pemmi3st4happy", mouth: { shows: "Babymouth01", still: 7 } },
+  sway: bobbing,
+};
+
+/** She watches: wet, and dry. */
+export const BabyhappyWD = undressed.pose({ ...watching, ...wetFace });
+export const Babyhappydry = undressed.pose(watching);
+
+/** Dry and tense. */
+export const Babywatchtensedry = undressed.pose({
+  frames: 25,
+  parts: { eyes: "Pemmi4st4tense", mouth: { shows: "Babymouth01", still: 0 } },
+  sway: bobbing,
+});
+
+/** Dry and sobbing. */
+export const Babysobbingdry = undressed.pose({
+  frames: 19,
+  parts: { eyes: "Pemmi5crysobing", mouth: { shows: "Babymouth01", scale: sobbingMouth, still: 0 } },
+  sway: heaving,
+});
+
+/** In her white robe she laughs, with hearts: the bath is over. */
+export const Babylaughharttowel = robedHeroine.pose({
+  frames: 11,
+  front: hearts,
+  parts: { eyes: "Pemmi1Eyefrontblink", mouth: { shows: "Babymouth01", still: 7 } },
+  sway: { ...laughing, moves: { ...laughing.moves, hood: laughing.moves.face } },
+});
