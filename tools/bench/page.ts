@@ -78,7 +78,8 @@ const bench = {
         paint();
       }
     }
-    return { pictures: callsOf(stage).length, kit: median(times.kit), bare: median(times.bare) };
+    // What else the machine does only makes a round slower.
+    return { pictures: callsOf(stage).length, kit: Math.min(...times.kit), bare: Math.min(...times.bare) };
   },
   ticks(count: number): void {
     for (let i = 0; i < count; i++) tick();
