@@ -30,7 +30,7 @@ export const inFront = ({ root }: Game) => root.children.at(-1) as Clip;
 
 interface Asked {
   bubble: "hint" | "mhint";
-  request: string;
+  sees: string;
   wish: Wish;
 }
 
@@ -57,18 +57,18 @@ function play(): Intent | undefined {
   const holds = inHand(scene);
   const asked = holds ? [...remembered(), ...seen()] : seen();
   if (!holds) memory.asked = asked;
-  const ways = asked.flatMap(({ bubble, request, wish: { rub, tap, bring } }) => {
-    const sees = `${bubble === "hint" ? "Pemmi" : "Her mother"} asks ${request}`;
-    return listed(rub ?? (holds ? bring : tap)).map((place) => ({ sees, place, rubs: rub !== undefined }));
-  });
+  if (!asked.length) return undefined;
+  const does = holds ? `brings ${holds} to` : "taps";
+  const finger = fingertip(scene);
+  if (finger) return { ...aim(finger), sees: asked[0].sees, does: `${does} where the hand points`, isShown: true };
+
+  const ways = asked.flatMap(({ sees, wish: { rub, tap, bring } }) =>
+    listed(rub ?? (holds ? bring : tap)).map((place) => ({ sees, place, rubs: rub !== undefined })),
+  );
   if (!ways.length) return undefined;
   const doing = `${ways.map(({ sees }) => sees)} with ${holds}`;
   memory.tries = doing === memory.doing ? memory.tries + 1 : 0;
   memory.doing = doing;
-
-  const does = holds ? `brings ${holds} to` : "taps";
-  const finger = fingertip(scene);
-  if (finger) return { ...aim(finger), sees: ways[0].sees, does: `${does} where the hand points`, isShown: true };
   const { sees, place, rubs } = ways[memory.tries % ways.length];
   const object = lookFor(scene, place);
   if (!object) return undefined;
@@ -89,10 +89,10 @@ const listed = (places: Wish["tap"] = []): readonly Seen[] => [places].flat();
 
 /** What the bubbles ask. */
 const seen = (): Asked[] =>
-  bubblesUp(page.currentStep).flatMap((bubble) => {
+  bubblesUp(page.currentStep).map((bubble) => {
     const request = page.currentStep[bubble].part("hint").currentLabel ?? "";
-    const wish = wishes[page.currentLevel][bubble][request];
-    return wish ? [{ bubble, request, wish }] : [];
+    const sees = `${bubble === "hint" ? "Pemmi" : "Her mother"} asks ${request}`;
+    return { bubble, sees, wish: wishes[page.currentLevel][bubble][request] ?? {} };
   });
 
 /** What was asked when the child took something, unless that bubble asks for something by now. */
