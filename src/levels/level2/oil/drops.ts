@@ -1,68 +1,31 @@
 import type { Clip } from "../../../kit/clip.ts";
-import { at, type ClipDefinition, clip, gone, type Key, type Look, layer, to } from "../../../kit/definition.ts";
+import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { shadow } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { type Pouring, pouring } from "../../../words/pouring.ts";
 import { putBack } from "../../../words/props.ts";
-import { type Scripts, stop, together } from "../../../words/scripts.ts";
+import { stop } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
 
-/** Where the drop lands. */
-const spot = { x: -32.3, y: 22.6 };
 const mirrored = { skew: [0, 180] } as const;
 
-interface Drop {
-  frames: number;
-  /** How the bottle stands, and how far it tips. */
+interface Drop extends Pick<Pouring, "frames" | "until" | "leaves" | "labels" | "scripts"> {
   bottle: Look;
   tipped: Look["skew"];
-  /** The last frame on which it is tipped, and what becomes of it. */
-  until: number;
-  leaves: readonly Key[];
-  labels?: Readonly<Record<string, number>>;
-  scripts: Scripts;
 }
 
-/** A glow marks a spot on Pemmi. Played, a bottle lets one drop fall there, and the oil spreads. */
-function drop({ frames, bottle, tipped, until, leaves, labels, scripts }: Drop): ClipDefinition {
-  return clip({
-    frames,
-    labels,
-    layers: [
-      layer(
-        "oildrop",
-        at(11, { x: -36, y: -86, pivot: [0, -7], scale: [2.043, 0.932], ...mirrored }),
-        to(16, { x: spot.x, scale: [2.99, 7.75] }),
-        at(28, {}),
-        to(33, { y: 8, scale: [2.043, 0.932] }),
-        gone(34),
-      ),
-      layer(
-        "massagebottul",
-        at(1, { x: 27, y: -52, scale: 1.959, ...bottle }),
-        at(4, {}),
-        to(11, { y: -84, skew: tipped }),
-        at(until, {}),
-        ...leaves,
-      ),
-      layer("oilpatch", at(16, { ...spot, scale: 1.507, ...mirrored }), to(28, { scale: [4.85, 3.7] })),
-      layer("Hintdf", { x: -32.6, y: 23.1, scale: 3.4 }, gone(2)),
-    ],
-    scripts: together(
-      {
-        0: stop,
-        11: () => {
-          page.oildropSND = playSound("OilDrop");
-        },
-        28: () => {
-          stopSound(page.oildropSND);
-          page.oildropSND = undefined;
-        },
-      },
-      scripts,
-    ),
+/** A bottle lets one drop of oil fall on a spot. */
+const drop = ({ bottle, tipped, ...others }: Drop) =>
+  pouring({
+    bottle: "massagebottul",
+    stands: { x: 27, y: -52, scale: 1.959, ...bottle },
+    tips: { y: -84, skew: tipped },
+    drop: "oildrop",
+    rim: { x: -36, y: -86, pivot: [0, -7], ...mirrored },
+    spreads: ["oilpatch", { scale: 1.507, ...mirrored }, { scale: [4.85, 3.7] }],
+    sounds: [11, 28],
+    ...others,
   });
-}
 
 /** A drop on the chest. After the first the bottle is for the child again, after the second the hands are. */
 const chestDrop = (bottle: Look, tipped: Look["skew"]) =>
