@@ -1,0 +1,58 @@
+import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { stop } from "../../../words/scripts.ts";
+import { stateClip } from "../../../words/states.ts";
+
+/** A blot of lather that spreads under the child's finger and thins out. */
+export const shmpooptchcopy = clip({
+  frames: 25,
+  layers: [
+    layer("Symbol10", { scale: 0.5, alpha: 0 }, to(23, { scale: 1.8, alpha: 1 }), gone(24)),
+    layer("pacth", {}, to(23, { scale: [1.99, 2.13], alpha: 0 }), gone(24)),
+  ],
+  scripts: { 0: stop, 24: stop },
+});
+
+const small = { scale: 0.614 };
+
+/** Foam grows out of the lather. Until somebody rubs there, nothing of it is to be seen. */
+export const buudf = clip({
+  frames: 30,
+  labels: { end: 29 },
+  layers: [
+    layer("Bitmap101", at(1, { x: -1.7, y: -1.7, scale: 0.34 }), gone(2)),
+    layer("Mc_BubbleAnim1245", at(1, { ...small, alpha: 0.031 }), to(29, { alpha: 0.602 })),
+  ],
+  scripts: { 0: stop, 29: stop },
+});
+
+/** The foam slides down with the water, which gathers on the floor. Then the tap can be closed. */
+export const buulff = clip({
+  frames: 35,
+  layers: [layer("Mc_BubbleAnim1245copy2sdf", { ...small, alpha: 0.602 }, to(34, { y: 73, scale: 1.13, alpha: 0 }))],
+  scripts: {
+    19: () => {
+      const { spreadwater, spreadwater1 } = page.currentStep;
+      spreadwater.visible = true;
+      spreadwater1.visible = true;
+    },
+    34: (clip) => {
+      clip.stop();
+      page.showHint("h_closetap");
+    },
+  },
+});
+
+/** Foam on Pemmi's head or cheek: it grows, and later it is rinsed off. */
+export const bbbb = stateClip({
+  states: [
+    { shows: "buudf", name: "infoam" },
+    { shows: "buulff", name: "out_foam" },
+  ],
+});
+
+/** A puddle that swells a little and settles. */
+export const water = clip({
+  frames: 28,
+  layers: [layer("uydkfmdhfudkfmfhuisdfsdhufj", {}, to(13, { scale: 1.05 }), to(27, { scale: 1 }))],
+});
