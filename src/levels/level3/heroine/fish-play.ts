@@ -78,12 +78,18 @@ export const BabyyeahND = fishHeroine.pose({
 });
 
 const rightAtRest = inMilk.places("rightHand", "rightForearm", "rightArm");
-const hands = (height: number, apart: number) => ({
+const empty = (height: number, apart: number) => ({
   ...leftReach({ wrist: [-24 - apart, height] }),
   ...rightReach({ wrist: [22 + apart, height] }),
 });
-const thrown = hands(24, 26);
-const catching = hands(62, 0);
+const thrown = empty(54, 24);
+const waiting = empty(62, 8);
+
+/** Her hands go with the fish until it flies, and from when she has caught it. */
+const armOf = ({ leftHand, leftForearm, leftArm }: ReturnType<typeof withFish>) => ({ leftHand, leftForearm, leftArm });
+const swinging = armOf(withFish(-15, 60, -3));
+const letsGo = armOf(withFish(-14, 46, -4, [-76, 62]));
+const caught = armOf(withFish(-4, 66, 6.5));
 
 /** She throws her fish up and catches it, three times. */
 export const BabyBathfishthrow = fishHeroine.pose({
@@ -98,23 +104,15 @@ export const BabyBathfishthrow = fishHeroine.pose({
     mouth: laughing,
     fish: [
       {},
-      to(5, { x: -14, y: 50, turn: -4 }, 1),
+      to(5, { x: -14, y: 46, turn: -4 }, 1),
       to(10, { x: 0, y: -230, turn: -30 }, 0.9),
       to(17, { x: -4, y: 66, turn: 6.5 }, -0.9),
       to(23, fishAtRest.fish, 1),
     ],
   },
   sway: [
-    ...through([5, thrown], [10, thrown], [16, catching], [18, catching]),
-    ...through([
-      23,
-      {
-        leftHand: fishAtRest.leftHand,
-        leftForearm: fishAtRest.leftForearm,
-        leftArm: fishAtRest.leftArm,
-        ...rightAtRest,
-      },
-    ]),
+    ...through([2, swinging], [5, letsGo], [8, thrown], [12, thrown], [16, waiting], [17, { ...waiting, ...caught }]),
+    ...through([20, armOf(withFish(-14, 79, 1.6))], [23, { ...armOf(fishAtRest), ...rightAtRest }]),
     { there: 10, moves: tilted(-5.7) },
     { there: 17, back: 23, moves: tilted(4.4) },
   ],

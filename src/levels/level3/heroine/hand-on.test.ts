@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, test } from "vitest";
+import { alone, deeds, play } from "../../../page/fixture.ts";
+import { flags } from "../../../page/flags.ts";
+import { page } from "../../../page/record.ts";
+
+beforeEach(() => {
+  alone();
+  Object.assign(page, flags);
+});
+
+const talks = ["TalkSound over and over", "no TalkSound"];
+const eats = ["EatSound over and over", "no EatSound"];
+
+test.each([
+  ["Babybathlaugh", 41, ["h_cake at 0,0,1", "Pemmi normal"]],
+  ["Babybathcatlaugh", 31, ["h_music", "Pemmi normal"]],
+  ["Babyd3", 144, [...talks, "mom2 knowtalk", "Pemmi lookmom"]],
+  [
+    "BabyBatheat1",
+    208,
+    [...eats, ...eats, ...eats, "mousee 2", "mousee shown", "h_handshower at 625,105,-1", "Pemmi normal"],
+  ],
+  ["BabyBathshaworcopyfdsdgf", 73, ["no showerSND", "shower 0", "h_juice", "Pemmi normal"]],
+  [
+    "Babybathjuice",
+    80,
+    ["DrinkSound over and over", "juice 2", "juice shown", "no DrinkSound", "mom2 bathtalk", "Pemmi lookmom"],
+  ],
+  ["BabyBathwtrwaitcopy", 49, ["WowSound", "no WowSound", "h_askpemmi1 at 0,0,1", "Pemmi normal"]],
+  ["BabyBathfizziballpick", 226, [...talks, "DissolveSound", "outfizzi 1", "Pemmi fizzitalk"]],
+  ["Babyd3copy", 130, [...talks, "mom2 happy", "MomLaugh over and over", "HurraySound", "Pemmi hurray"]],
+  ["BabyyeahND", 37, ["no hurraySND", "no momlaughSND", "mom2 normal", "h_catchfizzi", "Pemmi Expnormalfish"]],
+  ["BabyBathfishthrow", 100, ["no LaughSND", "no momlaughSND", "mom2 normal", "Pemmi dropfizzi"]],
+  ["BabyBathfishdrop", 16, ["outfizzi 2", "mom2 dancetalk", "Pemmi lookmom"]],
+  ["Babyyes", 45, ["YesSound", "no YesSound", "h_music at 0,0,1", "Pemmi normal"]],
+])("Pemmi hands the story on in her bath: %s after %i frames", (name, frames, expected) => {
+  // The mother has laughed and talked in the meantime.
+  Object.assign(page, { laughCount: 7, talkCount: 2 });
+  const { tick } = play(name);
+  tick(frames - 1);
+  expect(deeds).not.toContain(expected.at(-1));
+  tick(1);
+  expect(deeds).toEqual(expected);
+});
+
+it("she bites three times into a slice of cake, and then gets the next one", () => {
+  const { star, tick } = play("Babycakeeat");
+  const slices: number[] = [];
+  for (let bite = 0; bite < 5; bite++) {
+    tick(20);
+    slices.push(star.part("cake").frame);
+    tick(36);
+  }
+  expect(slices).toEqual([1, 2, 3, 1, 2]);
+  expect(deeds.slice(0, 4)).toEqual([...eats, ...eats]);
+});
+
+test.each([
+  ["in the chocolate", {}, [0, 0, 0]],
+  ["after the shower", { isWet: true }, [1, 1, 0]],
+  ["in the milk", { isWet: true, isMilk: true }, [1, 1, 2]],
+])("she waits %s as she is by then", (_, before, looks) => {
+  Object.assign(page, before);
+  const { star, tick } = play("Mc_Babystanbath");
+  tick(2);
+  star.gotoAndStop("lookmom");
+  tick(2);
+  star.gotoAndStop("normal");
+  tick(2);
+  const pose = star.part("baby1");
+  expect(["face", "body", "patch"].map((part) => pose.part(part).frame)).toEqual(looks);
+});
