@@ -7,7 +7,7 @@ import { leftHolds, rightHolds } from "../../../rigs/holding.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { moveTo, putBack } from "../../../words/props.ts";
+import { putBack, turnTo } from "../../../words/props.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
@@ -84,8 +84,7 @@ export const BabyBatheat1 = spoonfuls.pose({
       then: () => {
         const { mousee, mhint } = page.currentStep;
         putBack(mousee, 2);
-        mhint.scaleX *= -1;
-        moveTo(mhint, 625, 105);
+        turnTo(mhint, 625, 105);
         page.showMHint("h_handshower");
         pemmiWaits("normal");
       },
