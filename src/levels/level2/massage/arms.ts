@@ -59,7 +59,7 @@ export const Handmassge = clip({
 export const BabyHandmassge = stateClip({
   states: [
     { label: "normalhand", shows: "lhand" },
-    { label: "withoil", shows: [layer("oilp", { x: -8, y: -4, turn: 35, scale: 0.7 }), layer("lhand")] },
+    { label: "withoil", shows: [layer("oilp", { x: -18, y: -8, turn: 28, scale: [0.6, 0.75] }), layer("lhand")] },
     { label: "massage", shows: "Handmassge" },
     { label: "glow", shows: "lefthandglow" },
   ],

@@ -76,7 +76,7 @@ export const Babylegmssagefingers = clip({
 export const Babylegup = stateClip({
   states: [
     { label: "normalleg", shows: "glowlleg" },
-    { label: "withoil", shows: [layer("oilp", { x: -8, y: -10 }), layer("glowlleg")] },
+    { label: "withoil", shows: [layer("oilp", { x: -9, y: -12, turn: -22, scale: 0.9 }), layer("glowlleg")] },
     { label: "massage", shows: "Babylegmssage" },
     { label: "fingermassage", shows: "Babylegmssagefingers" },
     { label: "glow", shows: "lleg" },
