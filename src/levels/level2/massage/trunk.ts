@@ -84,7 +84,7 @@ export const Backmassage = clip({
 /** Both hands rub her cheeks. */
 export const Faeemassage = clip({
   frames: 23,
-  layers: pair([0, 50, 62, -14], [9, 78, 58, -2], [16, 60, 76, -8], [22, 50, 62, -14]),
+  layers: pair([0, 50, 14, -14], [9, 78, 10, -2], [16, 60, 28, -8], [22, 50, 14, -14]),
   scripts: passesOf(22, 3, () => {
     page.currentStep.mom3.gotoAndStop("pullchick");
     pemmiWaits("normalsit");
