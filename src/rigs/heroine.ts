@@ -77,7 +77,7 @@ export const lapHeroine = figure({
   legs: sittingHeroine.slots.legs,
 });
 
-/** On the massage bed and the bath chair, in her nappy. */
+/** On the massage bed and the bath chair, in her bathing suit: `nappy` is what it shows under her waist. */
 export const seatedHeroine = figure({
   ...head,
   eyes: ["Eyefrontblink", head.eyes[1]],
