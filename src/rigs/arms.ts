@@ -88,7 +88,7 @@ const motherNear: Arm = {
   shoulder: [28, -58],
   upper: { ...motherUpper, mirrored: true, rest: 34.8 },
   fore: { ...motherFore, rest: -155.9 },
-  wrist: [0.4, 24.2],
+  wrist: [0.4, 20],
   hand: [0, 0],
   handScale: 0.6,
 };
@@ -96,7 +96,7 @@ const motherFar: Arm = {
   shoulder: [-15, -57],
   upper: { ...motherUpper, rest: -9.2 },
   fore: { joint: [0, 0], end: [0, 46], across: 1, usual: 0.9 },
-  wrist: [0.4, 24.2],
+  wrist: [0.4, 20],
   hand: [180, 180],
   handScale: 0.6,
 };
@@ -111,7 +111,7 @@ const motherLeft: Arm = {
   shoulder: [-14.7, -4],
   upper: { ...motherUpper, rest: -40.7 },
   fore: { ...motherFore, rest: 170 },
-  wrist: [0.4, 24.2],
+  wrist: [0.4, 20],
   hand: [0, 0],
   handScale: 0.6,
 };
@@ -119,9 +119,9 @@ const motherRight: Arm = {
   shoulder: [28.2, -4.7],
   upper: { joint: [-21.6, -29.1], end: [18.3, 20.5], usual: 0.65, rest: 33 },
   fore: { ...motherFore, rest: 150 },
-  wrist: [0.4, 24.2],
-  hand: [0, 0],
-  handScale: 0.6,
+  wrist: [9.6, -20.6],
+  hand: [-168, -168],
+  handScale: 0.63,
 };
 
 /**
@@ -130,7 +130,7 @@ const motherRight: Arm = {
  */
 export const motherLeftReach = armOf(motherLeft, "leftArm", "leftForearm", "leftHand");
 
-/** The same for her arm at the viewer's right: elbow on 37,37 and wrist on 52,78 at rest. */
+/** The same for her arm at the viewer's right: elbow on 37,37 and wrist on 52,78 at rest. Its hand is one of `hand_1`. */
 export const motherRightReach = armOf(motherRight, "rightArm", "rightForearm", "rightHand");
 
 /** The middle of her hand, where a thing lies that she holds: so far from the wrist, and turned so far against the hand. */

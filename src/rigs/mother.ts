@@ -6,7 +6,7 @@ export const standingMother = figure({
   leftEye: ["mom_eye_01copy", { x: 16.6, y: -59, scale: 0.597, turn: 2.9 }],
   rightEye: ["mom_eye_01", { x: 16.6, y: -59, scale: 0.597, turn: 2.9 }],
   face: ["motherfacecopy", { x: 8.7, y: -16.9, scale: 0.569, turn: 1.4, pivot: [2.1, 63.9], still: 0 }],
-  leftHand: ["mh2copyee", { x: -19.4, y: 86.7, scale: [0.649, 0.509], turn: 159.7, pivot: [0.4, 24.2], still: 0 }],
+  leftHand: ["mh2copyee", { x: -19.4, y: 86.7, scale: [0.649, 0.509], turn: 159.7, pivot: [0.4, 20], still: 0 }],
   leftForearm: ["mh1copy", { x: -23, y: 39.5, scale: [0.656, 0.713], skew: [171.1, 168.4], pivot: [0.1, 34.2] }],
   leftArm: ["mh5", { x: -14.7, y: -4, scale: 0.59, turn: -40.7, pivot: [31.9, -26] }],
   body: ["mh7", { x: 10.8, y: 28.4, scale: 0.59 }],
@@ -31,11 +31,11 @@ const hair = ["hairback", { ...neck, scale: 0.569, turn: -4.1, pivot: [2.1, 64] 
 
 /** Seated. The near arm is the one at the viewer's right; its hand lies in her lap, the far one on her knee. */
 export const sittingMother = figure({
-  nearHand: ["mh2copydfg", { x: 22, y: 23, scale: 0.6, turn: -112, pivot: [0.4, 24.2], still: 0 }],
+  nearHand: ["mh2copydfg", { x: 22, y: 23, scale: 0.6, turn: -112, pivot: [0.4, 20], still: 0 }],
   nearForearm: ["mh1copy", { x: 41, y: -18, scale: 0.657, turn: -155.9, pivot: [0.1, 34.2] }],
   nearArm: ["mh5", { x: 28, y: -58, scale: 0.596, skew: [34.8, 214.8], pivot: [31.9, -26] }],
   ...head,
-  farHand: ["mh2copydfgdfg", { x: -40.5, y: 10.4, scale: 0.6, turn: 160, pivot: [0.4, 24.2], still: 3 }],
+  farHand: ["mh2copydfgdfg", { x: -40.5, y: 10.4, scale: 0.6, turn: 160, pivot: [0.4, 20], still: 3 }],
   farForearm: ["mh3copy", { x: -43.5, y: -27, scale: [1, 0.82], turn: -4.6 }],
   ...body,
   farArm: ["mh5", { x: -15, y: -57, scale: 0.586, turn: -9.2, pivot: [31.9, -26] }],
@@ -45,12 +45,12 @@ export const sittingMother = figure({
 
 /** Seated with her son on her lap: his mouth comes to -12,3; her far arm lies round him, her near hand on his tummy. */
 export const motherWithBrother = figure({
-  nearHand: ["mh2copydfg", { x: 38, y: 15, scale: 0.6, turn: -84, pivot: [0.4, 24.2], still: 0 }],
+  nearHand: ["mh2copydfg", { x: 38, y: 15, scale: 0.6, turn: -84, pivot: [0.4, 20], still: 0 }],
   nearForearm: ["mh1copy", { x: 45, y: -20, scale: 0.519, turn: -169.5, pivot: [0.1, 34.2] }],
   nearArm: ["mh5", { x: 28, y: -58, scale: 0.59, skew: [28.7, 208.7], pivot: [31.9, -26] }],
   ...head,
   brother: ["bro_sidebabylaughingnewnappy", { x: 0.6, y: 17, scale: 0.7 }],
-  farHand: ["mh2copysssssssssss", { x: 1, y: -24, scale: 0.6, turn: 112, pivot: [0.4, 24.2], still: 0 }],
+  farHand: ["mh2copysssssssssss", { x: 1, y: -24, scale: 0.6, turn: 112, pivot: [0.4, 20], still: 0 }],
   farForearm: ["mh3copy", { x: -45, y: -27, turn: -86 }],
   ...body,
   farArm: ["mh5", { x: -15, y: -57, scale: 0.601, turn: -7.8, pivot: [31.9, -26] }],
