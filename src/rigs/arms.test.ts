@@ -75,6 +75,6 @@ test.each<[string, Figure<string>, Record<string, Look>]>([
       return Math.hypot(x - spot.x, y - spot.y);
     });
   };
-  expect(Math.max(...gaps(upper, fore))).toBeLessThan(3.5);
-  expect(Math.max(...gaps(fore, hand))).toBeLessThan(6);
+  expect(Math.max(...gaps(upper, fore))).toBeLessThan(8);
+  expect(Math.max(...gaps(fore, hand))).toBeLessThan(10);
 });

@@ -82,19 +82,19 @@ export const leftReach = armOf(heroineLeft, "leftArm", "leftForearm", "leftHand"
 /** The same for her arm at the viewer's right: at rest the elbow is on 62,72 and the wrist on 55,113. */
 export const rightReach = armOf(heroineRight, "rightArm", "rightForearm", "rightHand");
 
-const motherUpper: Limb = { joint: [31.9, -26], end: [-24.3, 16.7], usual: 0.59 };
-const motherFore: Limb = { joint: [0.1, 34.2], end: [1.1, -34.6], across: 0.65, usual: 0.65 };
+const motherUpper: Limb = { joint: [31.9, -26], end: [-19, 19.5], usual: 0.63 };
+const motherFore: Limb = { joint: [-3.5, 29], end: [5.5, -31], across: 0.65, usual: 0.7 };
 const motherNear: Arm = {
   shoulder: [28, -58],
-  upper: { ...motherUpper, mirrored: true, rest: 34.8 },
-  fore: { ...motherFore, rest: -155.9 },
+  upper: { ...motherUpper, mirrored: true, rest: 30.2 },
+  fore: { ...motherFore, rest: -162.6 },
   wrist: [0.4, 20],
-  hand: [0, 0],
+  hand: [8, 8],
   handScale: 0.6,
 };
 const motherFar: Arm = {
   shoulder: [-15, -57],
-  upper: { ...motherUpper, rest: -9.2 },
+  upper: { ...motherUpper, rest: -4.7 },
   fore: { joint: [0, 0], end: [0, 46], across: 1, usual: 0.9 },
   wrist: [0.4, 20],
   hand: [180, 180],
@@ -112,15 +112,15 @@ const motherLeft: Arm = {
   upper: { ...motherUpper, rest: -40.7 },
   fore: { ...motherFore, rest: 170 },
   wrist: [0.4, 20],
-  hand: [0, 0],
+  hand: [8, 8],
   handScale: 0.6,
 };
 const motherRight: Arm = {
   shoulder: [28.2, -4.7],
-  upper: { joint: [-21.6, -29.1], end: [18.3, 20.5], usual: 0.65, rest: 33 },
+  upper: { joint: [-21.6, -29.1], end: [23.5, 21], usual: 0.62, rest: 33 },
   fore: { ...motherFore, rest: 150 },
-  wrist: [9.6, -20.6],
-  hand: [-168, -168],
+  wrist: [3, -18],
+  hand: [-160, -160],
   handScale: 0.63,
 };
 

@@ -85,12 +85,13 @@ const between = (start: Point, end: Point) => (part: number) => ({
   y: start.y + (end.y - start.y) * part,
 });
 
-/** A forearm with its joint on one point and its other end on the second. It looks short, but not thin, as it points at the viewer. */
+/** A forearm with its joint on one point and its other end on the second. As it points at the viewer it looks short, but not thin. */
 function reach(fore: Spot, turned: number, from: Point, end: Point, to: Point): Spot {
   const { pivotX, pivotY, scaleX, skewX, skewY } = fore;
   const mirrored = Math.cos(((skewX - skewY) * Math.PI) / 180) < 0;
   const piece = { joint: [pivotX, pivotY], end: [end.x, end.y], across: scaleX, mirrored, rest: turned } as const;
-  return spot(numbersOf(limb(piece, [from.x, from.y], [to.x, to.y])), fore);
+  const reaches = spot(numbersOf(limb(piece, [from.x, from.y], [to.x, to.y])), fore);
+  return spot({ scaleY: Math.max(reaches.scaleY, scaleX / 8) }, reaches);
 }
 
 /** The same keys, and one for every frame between two of them where the part would else leave its spots. */
