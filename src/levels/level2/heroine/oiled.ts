@@ -4,7 +4,7 @@ import { bobbing, breathing, heaving, sobbingMouth } from "../../../rigs/heroine
 import { figure } from "../../../words/figure.ts";
 
 /** Pemmi's mother has poured oil on her hair: it glistens on her crown. */
-const oil: Look = { x: 4, y: -146, scale: [6, 3.2], skew: [0, 180] };
+const oil: Look = { x: 2, y: -136, scale: [9, 6.5], skew: [0, 180] };
 const { rightArm, leftArm, torso, face, ...others } = seatedHeroine.slots;
 const oiledHeroine = figure({
   oil: ["oilpatch", oil],
