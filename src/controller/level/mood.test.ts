@@ -9,7 +9,8 @@ beforeEach(resetScore);
 
 const looks = ["normal", "watch", "tense", "sobbing", "normaldry", "watchdry", "tensedry", "sobbingdry"];
 const triple = ["Expnormalkobbi", "Exptensekobbi", "Expsobbingkobbi", "clap"];
-const labels = Object.fromEntries([...looks, ...triple].map((label, frame) => [label, frame]));
+const oiled = ["Expnormaloil", "T oil", "S oil"];
+const labels = Object.fromEntries([...looks, ...triple, ...oiled].map((label, frame) => [label, frame]));
 
 const level1: Moods = { ladders: { "": ["watch", "tense"] } };
 const others: Moods = { ladders: { "": ["watch"] } };
@@ -17,7 +18,7 @@ const level3: Moods = { ladders: { "": ["watch"], dry: [] }, calmUnder: "h_movet
 
 /** The moods that a child sees who does nothing, from one mood on. */
 function wait(moods: Moods, from: string, asked: boolean, steps: number, request = "") {
-  const { star } = stageWith({ pemmi: { frames: 12, labels, scripts: { 0: (clip) => clip.stop() } } });
+  const { star } = stageWith({ pemmi: { frames: 15, labels, scripts: { 0: (clip) => clip.stop() } } });
   star.gotoAndStop(from);
   const bubble = { part: () => ({ currentLabel: request }) };
   Object.assign(page, { currentBaby: star, currentStep: { hint: bubble } });
@@ -28,7 +29,7 @@ function wait(moods: Moods, from: string, asked: boolean, steps: number, request
     for (let tick = 0; tick < 130; tick++) passTime(moods);
     if (step === 0) expect(star.currentLabel, "she is patient for 130 ticks").toBe(from);
     if (step === 0) passTime(moods);
-    seen.push((star.currentLabel ?? "").replace("Exp", ""));
+    seen.push((star.currentLabel ?? "").replace("Exp", "").replace(" ", "-"));
   }
   return seen.join(" ");
 }
@@ -40,6 +41,7 @@ test.each([
   ["the same in other levels", others, "tense", false, "sobbing tense"],
   ["she holds her brother", level1, "Expnormalkobbi", true, "tensekobbi sobbingkobbi tensekobbi"],
   ["she holds him and asks for nothing", level1, "Expnormalkobbi", false, "normalkobbi normalkobbi"],
+  ["there is oil on her hair", others, "Expnormaloil", true, "T-oil S-oil T-oil"],
   ["she does something", level1, "clap", true, "clap clap"],
   ["she is dry", level3, "normaldry", false, "watchdry tensedry sobbingdry tensedry"],
 ])("how her mood changes while %s", (_, moods, from, asked, expected) => {

@@ -40,12 +40,12 @@ function changeMood({ ladders, calmUnder }: Moods): void {
   changeLook(label, asked);
 }
 
-/** While she holds or wears something, her three moods stand side by side. */
+/** While she holds or wears something, her three moods stand side by side. With oil on her hair the last two have short names. */
 function changeLook(label: string, asked: boolean): void {
   const { frame } = page.currentBaby;
   if (label.includes("Expnormal") && asked) tense(frame + 1);
-  else if (label.includes("Exptense")) sob(frame + 1);
-  else if (label.includes("Expsobbing")) tense(frame - 1);
+  else if (/Exptense|^T /.test(label)) sob(frame + 1);
+  else if (/Expsobbing|^S /.test(label)) tense(frame - 1);
 }
 
 // She changes first: each mood begins by ending the sounds of the others.
