@@ -1,8 +1,7 @@
-import { clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
+import { clip, copyOf, type Look, layer } from "../../kit/definition.ts";
 import { page } from "../../page/record.ts";
-import { seatedHeroine } from "../../rigs/heroine.ts";
+import { bust, pictured, portrait } from "../../rigs/portraits.ts";
 import { hintBubble, requests } from "../../words/bubbles.ts";
-import { miniature } from "../../words/miniature.ts";
 
 const mirrored = { skew: [0, 180] } as const;
 
@@ -49,22 +48,12 @@ export const Mc_hintbubblecopy = requests(
 export const hintbubblepemmicopy = hintBubble("Mc_hintbubblecopy3", () => page.actHint());
 export const hintbubble1copy = hintBubble("Mc_hintbubblecopy", () => page.SetHand());
 
-const pemmi = seatedHeroine.with({
-  eyes: { shows: "Pemmi1Eyefrontblink", still: 0 },
-  mouth: { shows: "Babymouth01", still: 1 },
-  face: { still: "dry" },
-  torso: { still: "dry" },
-});
-const withBow = pemmi.with({ face: { shows: "Babyface1", still: 6 }, torso: { shows: "c_body", still: 0 } });
-
-/** Head and shoulders, the hands left out. */
-const bust = mask("M-50 -45H50V20C30 44 -30 44 -50 20Z");
-const portrait = (who: typeof pemmi) => clip({ layers: miniature(who, { x: 0, y: 17, scale: 0.29 }, { mask: bust }) });
-
 /** Pemmi in her bathing suit. */
-export const pemmimskcopy8 = portrait(pemmi);
+export const pemmimskcopy8 = portrait(pictured);
 /** The same with the bow in her hair. */
-export const pemmimskcopy5 = portrait(withBow);
+export const pemmimskcopy5 = portrait(
+  pictured.with({ face: { shows: "Babyface1", still: 6 }, torso: { shows: "c_body", still: 0 } }),
+);
 
 /** Her mother, down to her lap or to her shoulders. */
 export const mommskcopy3 = clip({ layers: [layer("Bitmap35", { x: -54, y: -41, scale: 0.56, mask: bust })] });
