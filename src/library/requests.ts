@@ -50,5 +50,5 @@ export const wantedTap = centred("_272", 0.75);
 
 /** The same tap, running: it shall be closed. */
 export const wantedClosedTap = clip({
-  layers: [layer("Bitmap57", { x: -30, y: 10, scale: 0.5 }), layer("wantedTap", { y: -10, scale: 0.8 })],
+  layers: [layer("Bitmap57", { x: -24.5, y: 12.5, scale: 0.5 }), layer("wantedTap", { y: -10, scale: 0.8 })],
 });

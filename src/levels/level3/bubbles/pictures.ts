@@ -1,0 +1,78 @@
+import { clip, type Look, layer, shape } from "../../../kit/definition.ts";
+import { shadow } from "../../../kit/effects.ts";
+import { letteringOf } from "../../../words/lettering.ts";
+import { drawnFor } from "../../../words/letters.ts";
+import { circle } from "../../../words/outlines.ts";
+import { softShadow } from "../../../words/props.ts";
+
+/** A slice of cucumber and its shadow. */
+export const cucumberslice = clip({
+  layers: [layer("cucumberslicecopy", { turn: 2.2 }), softShadow(0, 12, [0.422, 0.968])],
+});
+
+const slices: readonly Look[] = [
+  { x: -13, y: 9 },
+  { x: 14, y: 9 },
+  { x: -27, y: 0 },
+  { x: 28, y: 0 },
+  { x: 0, y: -3 },
+];
+
+export const wantedCucumber = clip({
+  layers: [
+    ...slices.map((look) => layer("cucumberslice", { ...look, scale: [0.4, 0.42], effects: [shadow("#000", -1, 1)] })),
+    layer("DSDSSDS", { y: 4, scale: 0.74 }),
+  ],
+});
+
+const balls: readonly (readonly [string, number, number])[] = [
+  ["lolybcopy6copy", 26, 17],
+  ["lolybcopycopy", 0, 15],
+  ["lolybcopy3copy", -27, 17],
+  ["lolybcopy4copy", -20, -8],
+  ["lolybcopy5_", 34, -8],
+  ["lolybcopy7copy", 6, -13],
+];
+
+export const wantedBalls = clip({ layers: balls.map(([ball, x, y]) => layer(ball, { x, y, scale: 0.66 })) });
+
+/** The music player shall be silent. */
+export const wantedSilence = clip({
+  layers: [
+    layer(
+      shape(
+        { d: circle(0, 0, 11), fill: "#FFFFFF", stroke: "#E5354B", width: 4 },
+        { d: "M-7 -7L7 7", stroke: "#E5354B", width: 4 },
+      ),
+      { x: 34, y: 18 },
+    ),
+    layer("plyer", { scale: 0.86 }),
+  ],
+});
+
+export const wantedHoney = clip({
+  layers: [layer("capp", { y: -18, scale: 1.2 }), layer("honny", { y: 2, scale: 1.2 })],
+});
+
+/** "Mummy, I want my lovely face pack": she sees herself with it. */
+export const thoughtOfFacePack = clip({
+  layers: () => [
+    layer("pemmimskcopy6", { x: -28, scale: 0.8, skew: [0, 180] }),
+    layer(letteringOf(["Mummy, I want", "my lovely", "face pack"]).shape, {
+      x: 26,
+      y: 0,
+      scale: 9 / drawnFor,
+      upright: true,
+    }),
+  ],
+});
+
+/** Rub her hair. */
+export const rubbedHair = clip({
+  layers: [layer("handmove_1", { x: -20, y: -24 }), layer("pemmimskcopy2", { skew: [0, 180] })],
+});
+
+/** Rub her dry. */
+export const driedPemmi = clip({
+  layers: [layer("xfdgdg", { x: -8, y: 16 }), layer("pemmimskcopy2", { skew: [0, 180] })],
+});
