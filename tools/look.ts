@@ -10,6 +10,7 @@ const help = `npm run look -- CLIP         draws frames of a clip to build/look/
   --tap 771,383            taps there after the ticks (may be given again)
   --scale 2  --background "#fff"  --stage (the whole 800 by 480)  --out FILE
 npm run look -- --looks heroine (or mother, father, brother): all moods side by side
+npm run look -- --joints [PATTERN]: arms that come apart, in the clips whose names fit
 npm run look -- --list       every name in the library
 npm run look -- --missing    pictures that are shown but not drawn yet, by level
 npm run look -- --check      everything that is wrong with the library`;
@@ -28,6 +29,7 @@ const { values, positionals } = parseArgs({
     list: { type: "boolean" },
     missing: { type: "boolean" },
     check: { type: "boolean" },
+    joints: { type: "boolean" },
   },
 });
 
@@ -44,6 +46,11 @@ else if (values.missing) {
   for (const [name, users] of game.missing) console.log(`"${name}" is not written yet; shown by ${users.join(", ")}`);
   const faults = check(library);
   console.log(faults.concat(`${game.missing.size} clips are not written yet, ${faults.length} faults.`).join("\n"));
+} else if (values.joints) {
+  const { openJoints } = await game.load<typeof import("./look/joints.ts")>("/tools/look/joints.ts");
+  const pattern = new RegExp(positionals.pop() ?? "");
+  const names = library.names.filter((name) => pattern.test(name) && !game.missing.has(name));
+  console.log((await openJoints(library, names)).join("\n") || "All joints are closed.");
 } else if (values.looks) await lookAtMoods(values.looks);
 else if (!positionals.length) console.log(help);
 for (const name of positionals) await lookAt(name);
