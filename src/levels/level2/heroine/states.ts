@@ -10,17 +10,22 @@ function tappable(away: number, look: Look, ...keys: Key[]): Layer[] {
   return [{ ...area, keys: [...area.keys, ...keys, gone(away)] }];
 }
 
+/** Her moods in her dress, beside her mother and at the rose bowl. */
+const inDress = [
+  pose("normal", "Babynormal"),
+  mood("cry", "Babycry"),
+  mood("laugh", "Babylaugh"),
+  mood("watch", "Babyhappy"),
+  mood("tense", "Babywatchtense"),
+  mood("sobbing", "Babysobbing"),
+  mood("clap", "Babyclaping"),
+];
+
 /** Pemmi beside her mother: in her dress, in her bathing suit, and with open hair. Each look has three moods, stepped through by number. */
 export const Mc_BabystanStp2 = stateClip({
   look: poseLook,
   states: [
-    pose("normal", "Babynormal"),
-    mood("cry", "Babycry"),
-    mood("laugh", "Babylaugh"),
-    mood("watch", "Babyhappy"),
-    mood("tense", "Babywatchtense"),
-    mood("sobbing", "Babysobbing"),
-    mood("clap", "Babyclaping"),
+    ...inDress,
     { label: "yeah", shows: "Babyyeah" },
     pose("smell", "BabysmellD1"),
     pose("Expnormalnocloth", "BabynormalWDHbo"),
@@ -50,13 +55,7 @@ const tableAlone = [
 export const Mc_BabystanStpfronttable = stateClip({
   look: poseLook,
   states: [
-    pose("normal", "Babynormal"),
-    mood("cry", "Babycry"),
-    mood("laugh", "Babylaugh"),
-    mood("watch", "Babyhappy"),
-    mood("tense", "Babywatchtense"),
-    mood("sobbing", "Babysobbing"),
-    mood("clap", "Babyclaping"),
+    ...inDress,
     pose("smell D1", "BabysmellD1"),
     { ...pose("removingpetals", "BabyRose"), name: "petalbaby", look: { x: -2.4, y: -55.2 } },
     { label: "blank" },
