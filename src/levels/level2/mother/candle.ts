@@ -1,12 +1,13 @@
 import { at, clip, gone, type Layer, type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { farArm, type Hold } from "../../../rigs/arm-moves.ts";
+import { farReach } from "../../../rigs/arms.ts";
 import { sittingMother } from "../../../rigs/mother.ts";
 import { sittingEyes } from "../../../rigs/sitting-mother-eyes.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
 import { during } from "../../../words/drawings.ts";
 import { moveTo, putBack } from "../../../words/props.ts";
+import { through } from "../../../words/sway.ts";
 
 /** She looks down at what she does, or at her son. */
 export const Bmomeye_bottumkobbicopy = sittingEyes({ left: [-1.7, 2.8], right: [-1.7, 2.7] });
@@ -41,16 +42,11 @@ export const lighterfire = clip({
   ),
 });
 
-export const onKnee: Hold = { elbow: [-43.5, -27], wrist: [-40.5, 10.4], hand: 160 };
-const lighting: Hold = { elbow: [-47, -27], wrist: [-81.5, 1.9], hand: -117.8 };
-const done: Hold = { ...lighting, wrist: [-80.6, 4.4], hand: -107.1 };
-const lighter = farArm(
-  { elbow: [-22, -16], wrist: [-46.5, -24.4], hand: -93.8 },
-  { there: 8, ...lighting, hand: -107.3 },
-  { there: 13, ...lighting },
-  { from: 43, there: 49, ...done },
-  { from: 59, there: 66, ...onKnee },
-);
+/** Her arm with the lighter: as she takes it, at the wick, and a little back from it. */
+const takes = farReach({ elbow: [-22, -16], wrist: [-46.5, -24.4] });
+const lights = farReach({ elbow: [-47, -27], wrist: [-81.5, 1.9], hand: 12 });
+const done = farReach({ elbow: [-46, -28], wrist: [-80.6, 4.4], hand: 22 });
+const onKnee = sittingMother.places("farArm", "farForearm", "farHand");
 
 const wick: Look = { x: -137.8, y: 12.9 };
 const light: Look = { x: -136.8, y: -7.7, scale: 1.181 };
@@ -59,9 +55,9 @@ const light: Look = { x: -136.8, y: -7.7, scale: 1.181 };
 export const Mom_sitingcandelfire = sittingMother.pose({
   frames: 67,
   parts: {
-    ...lighter.parts,
+    ...takes,
     farHand: [
-      { ...lighter.parts.farHand, shows: "mh2", still: 12 },
+      { ...takes.farHand, shows: "mh2", still: 12 },
       at(49, { still: 13 }),
       at(59, { still: 10 }),
       at(66, { still: 3 }),
@@ -78,7 +74,7 @@ export const Mom_sitingcandelfire = sittingMother.pose({
   before: {
     farHand: [
       // The lighter fades out of her hand: it is on the table again.
-      layer("mh2", at(49, { ...farArm(done).parts.farHand, still: 12 }), to(55, { alpha: 0 }), gone(56)),
+      layer("mh2", at(49, { ...done.farHand, still: 12 }), to(55, { alpha: 0 }), gone(56)),
     ],
   },
   behind: [
@@ -94,7 +90,10 @@ export const Mom_sitingcandelfire = sittingMother.pose({
     layer("Mc_candel", { x: -138.4, y: 17.7, scale: 1.181, turn: 3 }, gone(66)),
     layer("glow", at(24, { ...light, alpha: 0 }), to(33, { alpha: 1 }), gone(66)),
   ],
-  sway: [...lighter.sways, { there: 8, until: 59, back: 66, moves: head({ turn: -9, right: -3 }) }],
+  sway: [
+    ...through([8, lights], [43, lights], [49, done], [59, done], [66, onKnee]),
+    { there: 8, until: 59, back: 66, moves: head({ turn: -9, right: -3 }) },
+  ],
   scripts: {
     13: () => {
       playSound("LighterSound");

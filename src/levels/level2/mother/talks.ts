@@ -1,0 +1,94 @@
+import { at, type Look } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { nearReach } from "../../../rigs/arms.ts";
+import { motherWithBrother } from "../../../rigs/mother.ts";
+import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { moveTo } from "../../../words/props.ts";
+import { repeatLoop } from "../../../words/scripts.ts";
+import { through } from "../../../words/sway.ts";
+import { bubble, dialogue, talking } from "../../../words/talk.ts";
+
+/** Her talking mouth lies a little otherwise in its clip than the resting ones. */
+const speaking: Look = { scale: 0.956, turn: -5.3, pivot: [-9.3, 11.9] };
+
+/** Her bubble pops in at the side of her head that looks to Pemmi. */
+const small: Look = { x: 74.5, y: -114.1, scale: 0.128, skew: [0, 180] };
+const full = (scale: number): Look => ({ x: 166, y: -112, scale, skew: [2.9, 182.9] });
+
+const onTummy = motherWithBrother.places("nearArm", "nearForearm", "nearHand");
+const tells = nearReach({ elbow: [56, -27], wrist: [70, -55] });
+
+/** Kobbi is happy again, she says, and now it is Pemmi's turn: her legs first. */
+export const Mom_sitinglip6 = motherWithBrother.pose({
+  ...dialogue({
+    frames: 108,
+    says: ["texbmomcopy", 10],
+    small,
+    full: full(1.1),
+    comes: 50,
+    leaves: 100,
+    loop: { label: "continuetalk1", from: 58, test: 99, times: 4 },
+    labels: { continuetalk: 8 },
+    scripts: repeatLoop({ count: "talkCount", from: 8, test: 39, times: 4 }),
+    front: [bubble({ says: ["texbmomcopy", 6], small, full: full(1.1), leaves: 40, left: 47, gone: 48 })],
+    then: () => {
+      const { mhint, mom1 } = page.currentStep;
+      mhint.scaleX *= -1;
+      moveTo(mhint, 442, 92);
+      page.showMHint("h_pullleg");
+      mom1.gotoAndStop("normalfront");
+    },
+  }),
+  parts: {
+    nearHand: [
+      { shows: "mh2", still: 0 },
+      at(8, { still: 6 }),
+      at(47, { still: 0 }),
+      at(58, { still: 6 }),
+      at(107, { still: 0 }),
+    ],
+    brother: { shows: "crib_02step4", still: "laugh" },
+    mouth: [...talking("lipsing", { until: 40, look: speaking }), at(58, { follows: 0 }), at(100, { still: 0 })],
+    eyes: [{}, at(47, { follows: 2, once: true }), at(50, { plays: true }), at(107, { follows: 2, once: true })],
+  },
+  sway: [
+    ...through([8, tells], [40, tells], [47, onTummy], [50, onTummy], [58, tells], [100, tells], [107, onTummy]),
+    { there: 8, until: 40, back: 47, moves: head({ turn: 5, up: 0.5 }) },
+    { from: 50, there: 58, until: 100, back: 107, moves: head({ turn: 5, up: 0.5 }) },
+  ],
+});
+
+/** "Shh! Kobbi is sleeping." She looks down at him, and up again. Pemmi will be quiet. */
+export const Mom_sitinglipkobbi = motherWithBrother.pose({
+  ...dialogue({
+    frames: 111,
+    says: ["texbmomcopy", 7],
+    small,
+    full: full(1),
+    leaves: 103,
+    loop: { from: 58, test: 102, times: 2 },
+    then: () => {
+      page.currentBaby.gotoAndStop("sayok");
+      page.currentStep.mom1.gotoAndStop("kobbisleep");
+    },
+  }),
+  parts: {
+    brother: "bro_side_babysleepingnewn",
+    mouth: [
+      ...talking("lipsing", { until: 36, rest: 1, look: speaking }),
+      at(44, { follows: 0 }),
+      at(110, { still: 0 }),
+    ],
+    eyes: [
+      { follows: 2, once: true },
+      at(8, { shows: "Bmomeye_bottumkobbicopy", still: 0 }),
+      at(36, { follows: 1, once: true }),
+      at(44, { shows: "Bmomeye_R", still: 0 }),
+      at(103, { follows: 1, once: true }),
+    ],
+  },
+  sway: [
+    { there: 8, until: 36, back: 44, moves: head({ turn: -4 }) },
+    { from: 44, there: 50, until: 103, back: 110, moves: head({ turn: 5 }) },
+  ],
+});
