@@ -50,11 +50,8 @@ export const Mom_tense = standingMother.pose({
   },
 });
 
-/**
- * She throws her head back and laughs until somebody sends her on.
- * Beside the tub she stops after three passes, and Pemmi tells her how it feels.
- */
-export const Mom_happy = standingMother.pose({
+/** She throws her head back and laughs. */
+export const motherLaughs = {
   frames: 15,
   parts: {
     mouth: { shows: "mouthmcopy4sdfe", x: 16.8 },
@@ -82,6 +79,11 @@ export const Mom_happy = standingMother.pose({
       rightHand: { scale: [0.62, 0.64], skew: [-18, -18.5], x: 49.8, y: 78.8 },
     },
   },
+} satisfies Parameters<typeof standingMother.pose>[0];
+
+/** She laughs until somebody sends her on. Beside the tub she stops after three passes, and Pemmi tells her how it feels. */
+export const Mom_happy = standingMother.pose({
+  ...motherLaughs,
   scripts: {
     0: () => {
       page.laughCount++;

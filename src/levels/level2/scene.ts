@@ -1,6 +1,7 @@
 import { clip, layer } from "../../kit/definition.ts";
 import { topBar } from "../../screens/topbar.ts";
 import { zone } from "../../words/props.ts";
+import { bedInRoom, motherAtBed, pemmiOnBed } from "./places.ts";
 
 /** What the pointer will carry waits beside the stage. */
 const twins = [
@@ -51,9 +52,9 @@ const bubbles = [
 const bed = [
   layer("HandOildrop", { name: "oilAnim", x: 488.7, y: 334.4 }),
   layer("conditionerdroping", { name: "stomachOil", x: 364, y: 381, scale: [0.98, 0.879] }),
-  layer("Mc_Babysitting01", { name: "pemmi3", x: 369.1, y: 359.8, scale: 0.646 }),
-  layer("Symbol182", { name: "bed", x: 309.7, y: 413 }),
-  layer("Mc_momstep4table", { name: "mom3", x: 448, y: 172.7, scale: [-1.043, 1.078] }),
+  layer("Mc_Babysitting01", { name: "pemmi3", ...pemmiOnBed }),
+  layer("Symbol182", { name: "bed", ...bedInRoom }),
+  layer("Mc_momstep4table", { name: "mom3", ...motherAtBed }),
 ];
 
 const frontTable = [

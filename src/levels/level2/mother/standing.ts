@@ -1,0 +1,118 @@
+import { at, type Look } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { playSound, stopSound } from "../../../page/sound.ts";
+import { motherRightReach } from "../../../rigs/arms.ts";
+import { standingMother } from "../../../rigs/mother.ts";
+import { motherLaughs } from "../../../rigs/standing-mother-poses.ts";
+import { type Move, movedAsOne } from "../../../words/look.ts";
+import { repeatLoop } from "../../../words/scripts.ts";
+import { through } from "../../../words/sway.ts";
+import { dialogue, talking } from "../../../words/talk.ts";
+
+const looksDown = { leftEye: "mom_eye_01lookdowncopy2", rightEye: "mom_eye_01lookdowncopy" };
+
+/** Her talking mouth is drawn smaller and already turned. */
+const speaking: Look = { scale: 0.956, turn: 0.2 };
+const atRest = {
+  ...standingMother.places("leftEye", "rightEye", "face", "hair"),
+  mouth: { ...standingMother.slots.mouth[1], still: undefined, ...speaking },
+};
+/** Her head turns on her neck while she talks. */
+const nods = (move: Move) => movedAsOne(atRest, [9, -17], move);
+
+/** She laughs at Pemmi's "no", three times. Then she has a last promise. */
+export const Mom_laughstep2 = standingMother.pose({
+  ...motherLaughs,
+  parts: {
+    ...motherLaughs.parts,
+    mouth: { ...motherLaughs.parts.mouth, shows: "mouthmcopy", still: 2 },
+    leftEye: { ...motherLaughs.parts.leftEye, shows: looksDown.leftEye },
+    rightEye: { ...motherLaughs.parts.rightEye, shows: looksDown.rightEye },
+  },
+  scripts: repeatLoop({
+    count: "laughCount",
+    test: 14,
+    times: 3,
+    then: () => {
+      stopSound(page.momlaughSND);
+      page.currentStep.mom3.gotoAndStop("lavendip");
+    },
+  }),
+});
+
+/** She looks to Pemmi: there her bubble pops in, above the bed. */
+const small: Look = { x: 62, y: -62, scale: 0.312, skew: [0, 180] };
+
+const hanging = standingMother.places("rightArm", "rightForearm", "rightHand");
+const promises = motherRightReach({ wrist: [86, 22] });
+
+/** "And now off to your lavender bath!" Both are happy, and the massage is over. */
+export const Mom_goforlavendip = standingMother.pose({
+  ...dialogue({
+    frames: 81,
+    says: ["texbmomcopy", 8],
+    small,
+    full: { x: 156, y: -92, scale: 0.84 },
+    leaves: 73,
+    loop: { from: 39, test: 72, times: 2 },
+    then: () => {
+      page.LaughSND = playSound("LaughSound", -1);
+      page.momlaughSND = playSound("MomLaugh", -1);
+      page.currentBaby.gotoAndStop("happy");
+      page.currentStep.mom3.gotoAndStop("happy");
+    },
+  }),
+  parts: {
+    leftEye: [{}, at(8, { shows: looksDown.leftEye })],
+    rightEye: [{}, at(8, { shows: looksDown.rightEye })],
+    mouth: talking("lipsing", { until: 73, look: speaking }),
+    rightHand: [{ still: 0 }, at(8, { still: 3 }), at(80, { still: 0 })],
+  },
+  sway: through(
+    [8, { ...nods({ turn: 5.4 }), ...promises }],
+    [73, { ...nods({ turn: 5.4 }), ...promises }],
+    [80, { ...atRest, ...hanging }],
+  ),
+});
+
+/** Her arm up, finger and thumb ready to pinch; her hand is drawn hanging. */
+const wants = motherRightReach({ elbow: [61, 22], wrist: [76, -17] });
+const pinching = (turn: number): Look => ({
+  ...wants.rightHand,
+  pivot: [9.6, -20.6],
+  scale: 0.63,
+  skew: [turn, turn],
+});
+const swings = [13, 19, 25, 31, 37, 43, 49, 56];
+
+/** "Let me pull your chubby cheeks!" Her fingers show it. Pemmi doesn't want that. */
+export const Mom_pullchicktalk = standingMother.pose({
+  ...dialogue({
+    frames: 97,
+    says: ["texbmomcopy2", 8],
+    small: { x: 156, y: -92, scale: 0.171, skew: [0, 180] },
+    full: { scale: 0.9 },
+    popped: 7,
+    leaves: 89,
+    loop: { from: 59, test: 88, times: 2 },
+    then: () => {
+      page.saynoSND = playSound("NoSound");
+      page.currentBaby.gotoAndStop("sayno");
+    },
+  }),
+  parts: {
+    ...looksDown,
+    ...wants,
+    rightHand: [{ ...pinching(200), shows: "hand_1", still: 9 }, at(96, { still: 0 })],
+    mouth: talking("lipsing", { from: 12, until: 96, look: speaking }),
+  },
+  sway: [
+    ...through([7, nods({ turn: 6.5 })], [89, nods({ turn: 6.5 })], [96, atRest]),
+    ...through(
+      [7, { rightHand: pinching(200) }],
+      ...swings.map((frame, swing) => [frame, { rightHand: pinching(swing % 2 ? 200 : 210) }] as const),
+      [89, wants],
+      [96, hanging],
+    ),
+  ],
+});

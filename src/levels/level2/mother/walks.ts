@@ -1,0 +1,79 @@
+import { clip, gone, layer, type Mask, mask, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
+import { playSound, stopSound } from "../../../page/sound.ts";
+import { moveTo } from "../../../words/props.ts";
+import { walking } from "../../../words/walk.ts";
+
+/** In and out she walks, rocking from foot to foot. */
+export const momwalksin = walking("Mom_normalcopy2", [13, 247]);
+export const momwalksout = walking("Mom_kobbi", [13, 247]);
+
+/** Nothing of her shows behind the open leaf of the door and the wall beside it. */
+const throughTheDoor = "M-159 -250V183L-128 216V400H300V-250Z";
+const cutUntil = (frame: number): Mask => ({ keys: [{ frame: 0, d: throughTheDoor }, { frame }] });
+
+/** She comes in alone, nearer and nearer, and shuts the door. Then she wants to stand behind the bed. */
+export const momin = clip({
+  frames: 11,
+  layers: [
+    layer(
+      "momwalksin",
+      { x: -116, y: 24, scale: 0.688, mask: cutUntil(7) },
+      to(4, { x: -66, y: 22, scale: 0.81 }),
+      to(9, { x: 0, y: 0, scale: 1 }),
+      gone(10),
+    ),
+    layer(
+      "shadow000",
+      { x: -107, y: 194, scale: [0.398, 0.506], mask: cutUntil(7) },
+      to(4, { x: -55, y: 222, scale: [0.47, 0.6] }),
+      to(9, { x: 13, y: 246, scale: [0.58, 0.74] }),
+      gone(10),
+    ),
+  ],
+  scripts: {
+    10: (clip) => {
+      clip.stop();
+      stopSound(page.appearSND);
+      playSound("DoorClose");
+      const { door, mhint, mom2 } = page.currentStep;
+      door.gotoAndStop(0);
+      mhint.scaleX *= -1;
+      moveTo(mhint, 405, 55);
+      page.showMHint("h_askpemmi");
+      mom2.gotoAndStop("normal");
+    },
+  },
+});
+
+const out = mask("M-300 -250H140V162L113 191V400H-300Z");
+
+/** She carries sleeping Kobbi out. Pemmi is thirsty. */
+export const Momgoout = clip({
+  frames: 22,
+  layers: [
+    layer(
+      "momwalksout",
+      { x: 0, y: 0, scale: 0.882, mask: out },
+      to(9, { x: 50, y: 6, scale: 0.74 }, 1),
+      to(20, { x: 112, y: -2, scale: 0.7 }, -1),
+      gone(21),
+    ),
+    layer(
+      "shadow000",
+      { x: 11, y: 217, scale: [0.55, 0.698], mask: out },
+      to(9, { x: 60, y: 189, scale: [0.46, 0.58] }, 1),
+      to(20, { x: 121, y: 171, scale: [0.44, 0.56] }, -1),
+      gone(21),
+    ),
+  ],
+  scripts: {
+    21: (clip) => {
+      clip.stop();
+      const { hint, mom2 } = page.currentStep;
+      moveTo(hint, 500, 170);
+      page.showHint("h_juice");
+      mom2.gotoAndStop("blank");
+    },
+  },
+});
