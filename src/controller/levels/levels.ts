@@ -1,5 +1,6 @@
 import type { LevelRules } from "../level/rules.ts";
 import { level1 } from "./level1.ts";
+import { level2 } from "./level2.ts";
 
 /** The rules of each level, by its number. */
-export const levels: Readonly<Record<number, LevelRules>> = { 1: level1 };
+export const levels: Readonly<Record<number, LevelRules>> = { 1: level1, 2: level2 };

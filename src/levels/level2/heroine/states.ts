@@ -70,6 +70,8 @@ export const Mc_BabystanStpfronttable = stateClip({
 const lying: Look = { x: -15.4, y: -94.1, scale: 1.244 };
 const onTummy: Look = { x: -2.4, y: -86.2 };
 const seated: Look = { x: -2.4, y: -97.3 };
+const cloth: Look = { x: -5.6, y: 76.5 };
+const shade: Look = { x: -82, y: 32.9, scale: [0.95, 2.04], skew: [-2.1, -0.4], alpha: 0.6 };
 const stand = (look: Look, ...states: State[]) => states.map((state) => ({ ...state, look }));
 
 const oil = { x: -9, y: 28.8, scale: [1.518, 1.362] } as const;
@@ -123,15 +125,18 @@ export const Mc_Babysitting01 = stateClip({
   behind: [
     ...during(25, [[0, 3]], layer("Symbol142", { x: -5, y: 76.6 })),
     ...during(25, [[10, 10]], layer("Symbol55", { x: -3, y: 45.4 })),
-    ...during(25, [[11, 23]], layer("Symbol56", { x: -5.6, y: 76.5 })),
+    ...during(25, [[11, 23]], layer("Symbol56", cloth)),
     ...during(
       25,
       [[10, 23]],
-      layer(
-        "_9",
-        { x: -82, y: 21.6, scale: [0.881, 2.082], skew: [-36.8, -19.3], alpha: 0.3 },
-        at(11, { x: -82, y: 32.9, scale: [0.95, 2.04], skew: [-2.1, -0.4], alpha: 0.6 }),
-      ),
+      layer("_9", { x: -82, y: 21.6, scale: [0.881, 2.082], skew: [-36.8, -19.3], alpha: 0.3 }, at(11, shade)),
     ),
   ],
 });
+
+/** Pemmi where she sits on the bed, with what lies under her, for somebody who shows her there too. */
+export const seatedOnBed = (shows: string, look: Look = {}) => [
+  layer(shows, { ...seated, ...look }),
+  layer("Symbol56", cloth),
+  layer("_9", shade),
+];
