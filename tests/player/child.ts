@@ -35,7 +35,7 @@ interface Asked {
 }
 
 const memory = {
-  /** Whoever is carried has stopped asking; the child remembers. */
+  /** Whoever is carried, or has got the hands ready, has stopped asking; the child remembers. */
   asked: [] as readonly Asked[],
   /** As long as nothing changes it tries one place after the other. */
   doing: "",
@@ -56,7 +56,7 @@ function play(): Intent | undefined {
   const scene = page.currentStep;
   const holds = inHand(scene);
   const asked = holds ? [...remembered(), ...seen()] : seen();
-  if (!holds) memory.asked = asked;
+  if (!holds && asked.length) memory.asked = asked;
   if (!asked.length) return undefined;
   const does = holds ? `brings ${holds} to` : "taps";
   const finger = fingertip(scene);

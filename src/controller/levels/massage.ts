@@ -101,6 +101,7 @@ const eitherOf =
   (press: PointerEvent, scene: Scene) => {
     const side = sides.find(({ zone, waits }) => waits(scene) && isAt(scene[zone], press));
     if (!side) return;
+    park(scene[side.zone]);
     restHand();
     putDown();
     side.then(scene);
@@ -114,7 +115,6 @@ const limb = (
   zone,
   waits: (scene) => !page[done] && onBed(scene).massagebaby[name].currentLabel === "glow",
   then: (scene) => {
-    park(scene[zone]);
     page[done] = true;
     onBed(scene).massagebaby[name].gotoAndStop("massage");
   },

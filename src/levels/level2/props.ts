@@ -1,5 +1,5 @@
 import { clip, type Layer, layer, shape, to } from "../../kit/definition.ts";
-import { prop, softShadow } from "../../words/props.ts";
+import { letsTapsThrough, prop, softShadow } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
 
 /** Makes a small thing easier to hit. */
@@ -39,8 +39,9 @@ export const Candelon = clip({
   layers: [layer("fire", { y: -4 }), candle, layer("glow")],
 });
 
-/** The candle on the table, waiting and lit. */
+/** The candle on the table, waiting and lit. Nobody takes it, and its light lies over what can be taken. */
 export const Mc_candel = stateClip({
+  scripts: { 0: letsTapsThrough },
   states: [{ shows: [candle] }, { shows: "Candelon" }],
   behind: [softShadow(0, 14, 0.17)],
 });
