@@ -64,6 +64,8 @@ const opened = () => {
 
 /** Pemmi has been happy for long enough, and the panel has come down. */
 function finishLevel() {
+  // In the massage room she is happy on the bed.
+  if (page.currentLevel === 2) page.currentBaby = page.currentStep.pemmi3;
   page.currentBaby.gotoAndStop("happy");
   around.tick(120);
 }

@@ -36,7 +36,7 @@ const candle = layer("Candel1", { y: -3, scale: 0.72 });
 
 /** The candle burns, and its light spreads. */
 export const Candelon = clip({
-  layers: [layer("fire", { y: -4 }), candle, layer("glow")],
+  layers: [layer("fire", { y: -4 }), candle, layer("glow", { y: -21.5, alpha: 0.6 })],
 });
 
 /** The candle on the table, waiting and lit. Nobody takes it, and its light lies over what can be taken. */

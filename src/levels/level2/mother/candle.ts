@@ -88,7 +88,7 @@ export const Mom_sitingcandelfire = sittingMother.pose({
     ),
     layer("fire", at(24, { ...wick, scale: [0.425, 0.263] }), to(33, { scale: 1.18 }), gone(66)),
     layer("Mc_candel", { x: -138.4, y: 17.7, scale: 1.181, turn: 3 }, gone(66)),
-    layer("glow", at(24, { ...light, alpha: 0 }), to(33, { alpha: 1 }), gone(66)),
+    layer("glow", at(24, { ...light, alpha: 0 }), to(33, { alpha: 0.6 }), gone(66)),
   ],
   sway: [
     ...through([8, lights], [43, lights], [49, done], [59, done], [66, onKnee]),

@@ -109,7 +109,7 @@ export const conditionerspreading = stateClip({
     { label: "blank" },
     {
       label: "spreadoil",
-      shows: patches({ effects: [shadow("#ffff33", 0, 0, 5)] }),
+      shows: patches({ effects: [shadow("#ffff3330", 0, 0, 5)] }),
       enter: hides("o11", "o22", "o33"),
     },
   ],

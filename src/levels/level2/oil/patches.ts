@@ -14,6 +14,6 @@ export const oilpatch = clip({
 /** Oil that spreads under a rubbing hand. */
 export const oilpatchcopy = clip({
   frames: 25,
-  layers: [layer("oildisappear", { effects: [shadow("#ffff99", 0, 0, 6)] }, to(24, { scale: 2.52 }))],
+  layers: [layer("oildisappear", { effects: [shadow("#ffff9940", 0, 0, 6)] }, to(24, { scale: 2.52 }))],
   scripts: { 0: stop, 24: stop },
 });
