@@ -14,6 +14,10 @@ export const Symbol36 = centred("_370", 0.42);
 export const Symbol38 = centred("_371", 1.2);
 export const Symbol37 = centred("_369", 0.45);
 
+// heroine-dressed
+export const leaf = held("_382");
+export const looseLeaf = held("_3_1");
+
 // level4-table
 export const MO1copy2 = held("_385");
 export const combtop = held("_406", { x: -27.2, y: -12.7, scale: 0.344 });

@@ -38,8 +38,10 @@ export const Symbol39 = clip({
   ],
 });
 
-/** Pemmi's party dress. */
-export const Symbol40 = centred("bdgt", 0.59);
+/** Pemmi's party dress on its hanger. */
+export const Symbol40 = clip({
+  layers: [layer("XXZZXZXD", { y: 6, scale: 0.72 }), layer("_11_1", { x: -50, y: -66, scale: 1 })],
+});
 
 /** The telephone. */
 export const Symbol42 = thing("MO1copy3grr", { scale: 1.15 });
@@ -69,27 +71,8 @@ export const Symbol69copyerw = clip({
 });
 
 // What her mother wants
-/** The hair dryer. */
-export const wantedDryer = centred("_404", 0.62);
+/** The hair dryer with its cable. */
+export const wantedDryer = clip({ layers: [layer("hairDryer", { scale: 1.35 }), layer("_6_1", { x: -70, y: -20 })] });
 
 /** The comb, lying. */
 export const wantedComb = centred("_408", 0.6, { turn: 35 });
-
-const rose = (x: number, y: number) => layer("FDFDDDV", { x, y });
-const leaf = (x: number, y: number, turn: number) => layer("_3_1", { x, y, turn, scale: 0.55, pivot: [17, 11.5] });
-
-/** The hair band with its roses. */
-export const wantedBand = clip({
-  layers: [
-    rose(-42, 17),
-    rose(-26, -9),
-    rose(0, -19),
-    rose(26, -9),
-    rose(42, 17),
-    leaf(-37, 3, -52),
-    leaf(-14, -17, -18),
-    leaf(14, -17, 18),
-    leaf(37, 3, 52),
-    layer("_4_1", { y: 2, scale: [0.52, 0.86], pivot: [92, 32] }),
-  ],
-});

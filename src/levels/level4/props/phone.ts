@@ -1,5 +1,5 @@
-import { at, clip, gone, layer, to } from "../../kit/definition.ts";
-import { prop } from "../../words/props.ts";
+import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
+import { prop } from "../../../words/props.ts";
 
 const lit = [
   layer("fhjyy", { x: -13.3, y: -8.2, scale: 0.089 }),

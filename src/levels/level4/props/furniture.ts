@@ -1,6 +1,6 @@
-import { layer, shape } from "../../kit/definition.ts";
-import { letsTapsThrough, prop, takesTaps, tapArea } from "../../words/props.ts";
-import { stateClip } from "../../words/states.ts";
+import { layer, shape } from "../../../kit/definition.ts";
+import { dragTwin, letsTapsThrough, prop, takesTaps, tapArea } from "../../../words/props.ts";
+import { stateClip } from "../../../words/states.ts";
 
 const lying = [
   layer("skipingdanda", { x: 40.7, y: 25.5, scale: 0.945, turn: -160.6 }),
@@ -13,6 +13,8 @@ export const skip = prop({
   front: [tapArea(-80, -46, 80, 46)],
   frames: [{ shows: lying, taps: false }, { shows: lying }, {}],
 });
+
+export const skip_p = dragTwin(...lying);
 
 /** The chest's dark inside, where the drawer was. */
 const hollow = layer(shape({ d: "M-69 -14H69V27H-69Z", fill: "#b56582" }));
