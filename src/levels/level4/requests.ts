@@ -20,7 +20,7 @@ const calmInRobe = robedHeroine.with({ eyes: { still: 11 }, mouth: { shows: "Bab
 
 /** Pemmi in her robe down to its belt, for a bubble. */
 export const pemmimskwithtowel = clip({
-  layers: miniature(calmInRobe, { x: 0, y: 12, scale: 0.28 }, { mask: mask("M-42 -44H42V41H-42Z") }),
+  layers: miniature(calmInRobe, { x: 0, y: 12, scale: 0.28 }, { mask: mask("M-42 -44H42V36H-42Z") }),
 });
 
 /** One thing, as large as a bubble holds it. */
