@@ -26,7 +26,7 @@ export const Handshawore = prop({
       shows: [
         layer("doorbellringing", { x: -7, y: -32, scale: 0.7, turn: 4 }),
         holder,
-        layer("Bitmap98", { x: -18, y: -29, scale: 0.44 }),
+        layer("Bitmap98", { x: -18, y: -49.5, scale: 0.44 }),
       ],
     },
     { shows: [holder], taps: false },
