@@ -38,9 +38,7 @@ export const wendomouseover = clip({
 const robe = layer("_254", { x: -37.5, y: -52.5, scale: 0.5 });
 
 /** The bathrobe, in the room and as it is carried. */
-export const dresst = prop({
-  frames: [{ shows: [robe, layer("shadow000", { x: 1, y: 52, scale: [0.5, 0.4], alpha: 0.5 })] }, {}],
-});
+export const dresst = prop({ frames: [{ shows: [robe] }, {}] });
 export const dresst_p = dragTwin(robe);
 
 /** The remote control of the crib. */
