@@ -42,7 +42,7 @@ export const BabyBathshaworcopyfdsdgf = restingInTub.pose({
   frames: 25,
   front: [
     layer("handsh", shower, to(12, { x: 9, turn: -0.6 }), to(24, shower)),
-    falling({ x: -14, y: -210, scale: [2.4, 4.05] }, to(12, { x: 9 }), to(24, { x: -14 })),
+    falling({ x: -14, y: -210, scale: [1.77, 1.675] }, to(12, { x: 9 }), to(24, { x: -14 })),
     ...besideHer,
   ],
   parts: { eyes: { still: 7 }, mouth: { shows: "Babymouth01", still: 1 } },
@@ -70,7 +70,7 @@ export const BabyBathdance = bathing.pose({
   frames: 49,
   front: [
     falling(
-      { x: 0, y: -235, scale: [2.6, 4.35] },
+      { x: 0, y: -235, scale: [1.92, 1.8] },
       ...steps.flatMap((frame, step) => [to(frame, { x: step % 2 ? -22 : 22 }), to(frame + 6, { x: 0 })]),
     ),
   ],

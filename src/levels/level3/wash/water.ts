@@ -12,10 +12,10 @@ export const waterflow_side = clip({
   ],
 });
 
-const plain = { x: -43, skew: [0, 0] } as const;
+const plain = { x: -61, skew: [0, 0] } as const;
 
 /** Water falls over Pemmi in many thin streams that flicker. */
 export const water_fall = clip({
   frames: 6,
-  layers: [layer("_258", { ...plain, y: -1, scale: 0.374 }, at(2, { x: 43, skew: [0, 180] }), at(4, plain))],
+  layers: [layer("_258", { ...plain, y: -2, scale: 0.53 }, at(2, { x: 61, skew: [0, 180] }), at(4, plain))],
 });
