@@ -43,5 +43,5 @@ export const Mc_BabysittingChair = stateClip({
     { label: "blank" },
   ],
   front: during(31, seated, zone("pemmihit", { x: -2, y: -26, scale: [1.254, 1.6] })),
-  behind: during(31, seated, layer("Bitmap127", { x: -87, y: 106.4, scale: 1.15 })),
+  behind: during(31, seated, layer("Bitmap127", { x: -87, y: 62, scale: 1.15 })),
 });

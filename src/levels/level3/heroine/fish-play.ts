@@ -8,7 +8,8 @@ import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
 import { fishAtRest, fishHeroine, withFish } from "./fish.ts";
-import { inMilk, listensTo } from "./in-tub.ts";
+import { inMilk } from "./in-tub.ts";
+import { listensTo } from "./listening.ts";
 import { besideHead, toMother } from "./tub-talks.ts";
 
 const motherTo = (label: string) => page.currentStep.mom2.gotoAndStop(label);
@@ -153,7 +154,7 @@ export const BabyBathfishdrop = fishHeroine.pose({
     15: (clip) => {
       clip.stop();
       page.currentStep.outfizzi.gotoAndStop(2);
-      listensTo("dancetalk");
+      listensTo("mom2", "dancetalk");
     },
   },
 });

@@ -71,9 +71,3 @@ export const handsAt = (left: Omit<Reach, "shoulder">, right: Omit<Reach, "shoul
   ...leftReach({ ...left, shoulder: shiftedBy(shoulders.left, turn) }),
   ...rightReach({ ...right, shoulder: shiftedBy(shoulders.right, turn) }),
 });
-
-/** Her mother beside the tubs says something, and Pemmi looks up at her. */
-export function listensTo(talk: string): void {
-  page.currentStep.mom2.gotoAndStop(talk);
-  page.currentBaby.gotoAndStop("lookmom");
-}

@@ -6,7 +6,8 @@ import { grip, rightHolds } from "../../../rigs/holding.ts";
 import { figure } from "../../../words/figure.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
-import { bathing, listensTo } from "./in-tub.ts";
+import { bathing } from "./in-tub.ts";
+import { listensTo } from "./listening.ts";
 
 /** The glass in her hand: at her mouth, its straw ends between her lips. */
 const held = (x: number, y: number, turn = 0) => ({
@@ -78,7 +79,7 @@ export const Babybathjuice = drinking.pose({
     },
     79: (clip) => {
       clip.stop();
-      listensTo("bathtalk");
+      listensTo("mom2", "bathtalk");
     },
   },
 });

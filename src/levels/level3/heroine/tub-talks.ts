@@ -6,7 +6,8 @@ import { tilted } from "../../../rigs/heroine-moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
-import { bathing, inMilk, leaning, listensTo } from "./in-tub.ts";
+import { bathing, inMilk, leaning } from "./in-tub.ts";
+import { listensTo } from "./listening.ts";
 
 /** The bubble pops out of her head to the viewer's right. */
 export const fromHead = { x: 60, y: -150, scale: 0.224, skew: [0, 180] } as const;
@@ -31,7 +32,7 @@ export const Babyd3 = bathing.pose({
     step: { x: 221, y: -196 },
     loop: { from: 39, test: 71, times: 3 },
     voice: true,
-    then: () => listensTo("knowtalk"),
+    then: () => listensTo("mom2", "knowtalk"),
   }),
   parts: {
     eyes: [{ follows: 2, once: true }, at(7, toMother), at(79, { still: 0 })],
