@@ -29,14 +29,17 @@ export const glass_juicecopy = clip({
   ],
 });
 
+/** The gripping hand is drawn without a wrist: it sits a little further up on her arm. */
+const wrist: Point = [3.5, -8.5];
+
 /** The glass in her hand, tipped: its rim comes to a point, and her fingers lie round it. */
 function held(rim: Point, tipped: number, elbow?: Point) {
   const middle: Point = [rim[0], rim[1] + 36];
   const [x, y] = turnedPoint(middle, rim, tipped);
-  const { leftHand, ...arm } = leftReach({ elbow, wrist: turnedPoint([middle[0] - 34, middle[1] - 4], rim, tipped) });
+  const { leftHand, ...arm } = leftReach({ elbow, wrist: turnedPoint([middle[0] - 30, middle[1]], rim, tipped) });
   return {
     ...arm,
-    leftHand: { ...leftHand, skew: [tipped - 28, tipped + 152] },
+    leftHand: { ...leftHand, skew: [tipped - 28, tipped + 152], pivot: wrist },
     glass: { x, y, turn: tipped },
   } satisfies Record<string, Look>;
 }

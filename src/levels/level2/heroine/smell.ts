@@ -8,8 +8,13 @@ import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 
 const atRest = standingHeroine.places("leftHand", "leftForearm", "leftArm");
+/** The hand that she holds out is drawn without a wrist: it sits a little further up on her arm. */
+const heldOut = ({ leftHand, ...arm }: ReturnType<typeof leftReach>) => ({
+  ...arm,
+  leftHand: { ...leftHand, pivot: [3.5, -8.5] as const },
+});
 const lifting = leftReach({ elbow: [-78, 62], wrist: [-108, 84] });
-const towardsMother = leftReach({ elbow: [-80, 56], wrist: [-124, 46], hand: 10 });
+const towardsMother = heldOut(leftReach({ elbow: [-80, 56], wrist: [-124, 46], hand: 10 }));
 
 /** She shuts her eyes and breathes in the scent, then turns to her mother: "Oh, these flowers smell so good!" */
 export const BabysmellD1 = standingHeroine.pose({
@@ -55,6 +60,13 @@ export const BabysmellD1 = standingHeroine.pose({
       },
     },
     { from: 50, there: 57, until: 142, back: 149, moves: tilted(-5) },
-    ...through([50, atRest], [54, lifting], [57, towardsMother], [142, towardsMother], [146, lifting], [149, atRest]),
+    ...through(
+      [50, atRest],
+      [54, lifting],
+      [57, towardsMother],
+      [142, towardsMother],
+      [146, heldOut(lifting)],
+      [149, atRest],
+    ),
   ],
 });
