@@ -17,7 +17,7 @@ export const mo_p = fitted("MOcopygwee", {
 });
 
 // Things as a bubble shows them
-export const Symbol41 = fitted("Symbol89", { y: 15, scale: 2.1 });
+export const Symbol41 = fitted("Symbol89", { y: 10, scale: 2 });
 export const Symbol66 = fitted("pemmimskwithdress", { x: 1.3, y: 14.8, skew: [0, 180], pivot: [-0.1, -0.1] });
 export const Mc_hintbubblest4copy = fitted("hintshapecopy", {
   x: 457.2,
