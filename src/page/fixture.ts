@@ -41,7 +41,7 @@ export function alone(): void {
     responseTime: 99,
     currentBaby: other("Pemmi"),
     currentStep: new Proxy(
-      { mhint: bubble, hint: { x: 0, y: 0 } },
+      { mhint: bubble, hint: Object.assign(other("hint"), { x: 0, y: 0, scaleX: 1 }) },
       { get: (scene, name) => Reflect.get(scene, name) ?? other(String(name)) },
     ),
     showHint: (request: string) => deeds.push(request),

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, test } from "vitest";
+import type { Clip } from "../../../kit/clip.ts";
 import { alone, deeds, play } from "../../../page/fixture.ts";
 import { flags } from "../../../page/flags.ts";
 import { page } from "../../../page/record.ts";
@@ -33,7 +34,19 @@ test.each([
   ["BabyBathfishthrow", 100, ["no LaughSND", "no momlaughSND", "mom2 normal", "Pemmi dropfizzi"]],
   ["BabyBathfishdrop", 16, ["outfizzi 2", "mom2 dancetalk", "Pemmi lookmom"]],
   ["Babyyes", 45, ["YesSound", "no YesSound", "h_music at 0,0,1", "Pemmi normal"]],
-])("Pemmi hands the story on in her bath: %s after %i frames", (name, frames, expected) => {
+  ["bodyBabynormallookfacepack", 61, ["hint shown", "hint on from 1", "hint thinkfacepack", "Pemmi think"]],
+  ["bodyBabynormal03copy2dfgdfg", 57, ["hint hidden", "h_brush", "Pemmi normal"]],
+  [
+    "bodyBabyfacepackapply",
+    43,
+    ["brush 0", "brush shown", "Dbrush 0", "hint shown", "hint on from 1", "hint thinkcucumber", "Pemmi thinkfacepack"],
+  ],
+  ["BabyOthinksittfacepack", 57, ["hint hidden", "h_cucumber", "Pemmi Expnormalpack"]],
+  ["bodyBabycucumberdiss", 18, ["mom1 removepack", "Pemmi Expnormalpack"]],
+  ["bodyBabyfaceremove", 45, ["wipe 0", "wipe shown", "h_askpemmi at 0,0,1", "Pemmi normal"]],
+  ["bodyBabyBwashdrop", 37, ["bodywash 0", "bodywash shown", "h_rub", "Pemmi Expnormalloofh"]],
+  ["bodyBabyrubloofah", 145, ["h_scrubber", "Pemmi Expnormalloofh"]],
+])("Pemmi hands the story on: %s after %i frames", (name, frames, expected) => {
   // The mother has laughed and talked in the meantime.
   Object.assign(page, { laughCount: 7, talkCount: 2 });
   const { tick } = play(name);
@@ -69,4 +82,35 @@ test.each([
   tick(2);
   const pose = star.part("baby1");
   expect(["face", "body", "patch"].map((part) => pose.part(part).frame)).toEqual(looks);
+});
+
+it("foam comes up while she rubs herself, and stays on her tummy", () => {
+  const { star, tick } = play("bodyBabyrubloofah");
+  const foam = () => (star.part("bodyfoam").children[0] as Clip).alpha;
+  tick(72);
+  expect(foam()).toBe(0);
+  tick(72);
+  expect(foam()).toBeCloseTo(0.602);
+
+  const shown = () => {
+    const { star: waiting, tick: wait } = play("bodyBabytenseloofah");
+    wait(30);
+    return waiting.part("srfoam").visible;
+  };
+  expect(shown()).toBe(false);
+  page.isLoophDone = true;
+  expect(shown()).toBe(true);
+});
+
+it("the foam on her slides off once, and then the tap can be closed", () => {
+  const { star, tick } = play("Mc_BabysittingChair");
+  tick(2);
+  star.gotoAndStop("Expnormalfoam");
+  tick(100);
+  const { af1, lf2 } = star.part("lbaby").part("bfoam") as Clip & Record<"af1" | "lf2", Clip>;
+  expect([af1.alpha, lf2.alpha, deeds.includes("h_closetap")]).toEqual([0, 0, false]);
+  star.gotoAndStop("foamshower");
+  star.part("foambaby").part("bodyfoam").gotoAndPlay(1);
+  tick(100);
+  expect(deeds.filter((deed) => deed === "h_closetap")).toHaveLength(1);
 });
