@@ -61,7 +61,7 @@ const armOf =
 const heroineLeft: Arm = {
   shoulder: [-34.9, 30.2],
   upper: { joint: [9.7, -27.9], end: [-6.7, 20.3], across: 1, rest: 16 },
-  fore: { joint: [-0.1, -26.7], end: [6.8, 19.8], across: 1 },
+  fore: { joint: [-0.1, -26.7], end: [6.6, 16], across: 1 },
   wrist: [6.2, -14.3],
   hand: [-14.1, 165.9],
 };
@@ -82,10 +82,10 @@ export const leftReach = armOf(heroineLeft, "leftArm", "leftForearm", "leftHand"
 /** The same for her arm at the viewer's right: at rest the elbow is on 62,72 and the wrist on 55,113. */
 export const rightReach = armOf(heroineRight, "rightArm", "rightForearm", "rightHand");
 
-const motherUpper: Limb = { joint: [31.9, -26], end: [-19, 19.5], usual: 0.63 };
+const motherUpper: Limb = { joint: [24, -15], end: [-19, 19.5], usual: 0.62 };
 const motherFore: Limb = { joint: [-3.5, 29], end: [5.5, -31], across: 0.65, usual: 0.7 };
 const motherNear: Arm = {
-  shoulder: [28, -58],
+  shoulder: [29, -50],
   upper: { ...motherUpper, mirrored: true, rest: 30.2 },
   fore: { ...motherFore, rest: -162.6 },
   wrist: [0.4, 20],
@@ -93,7 +93,7 @@ const motherNear: Arm = {
   handScale: 0.6,
 };
 const motherFar: Arm = {
-  shoulder: [-15, -57],
+  shoulder: [-19, -50],
   upper: { ...motherUpper, rest: -4.7 },
   fore: { joint: [0, 0], end: [0, 46], across: 1, usual: 0.9 },
   wrist: [0.4, 20],
@@ -108,7 +108,7 @@ export const nearReach = armOf(motherNear, "nearArm", "nearForearm", "nearHand")
 export const farReach = armOf(motherFar, "farArm", "farForearm", "farHand");
 
 const motherLeft: Arm = {
-  shoulder: [-14.7, -4],
+  shoulder: [-14, 4],
   upper: { ...motherUpper, rest: -40.7 },
   fore: { ...motherFore, rest: 170 },
   wrist: [0.4, 20],
@@ -116,8 +116,8 @@ const motherLeft: Arm = {
   handScale: 0.6,
 };
 const motherRight: Arm = {
-  shoulder: [28.2, -4.7],
-  upper: { joint: [-21.6, -29.1], end: [23.5, 21], usual: 0.62, rest: 33 },
+  shoulder: [28, 6],
+  upper: { joint: [-14, -14], end: [23.5, 21], usual: 0.62, rest: 33 },
   fore: { ...motherFore, rest: 150 },
   wrist: [3, -18],
   hand: [-160, -160],
@@ -152,7 +152,7 @@ const brotherNear: Arm = {
 const brotherFar: Arm = {
   shoulder: [12, -34],
   upper: { joint: [-2.5, 10.7], end: [-2.5, -11.8], rest: 45 },
-  fore: { joint: [-0.7, 14.6], end: [-0.7, -14.3], usual: 0.77, rest: -37.6 },
+  fore: { joint: [-0.7, 14.6], end: [-0.7, -12], usual: 0.77, rest: -37.6 },
   wrist: [1.4, -15.6],
   hand: [187.6, 187.6],
   handScale: 0.6,
