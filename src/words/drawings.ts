@@ -1,4 +1,13 @@
-import { at, type ClipDefinition, clip, gone, type Layer, type Look, layer } from "../kit/definition.ts";
+import {
+  at,
+  type ClipDefinition,
+  clip,
+  gone,
+  type Layer,
+  type Look,
+  layer,
+  type ShapeDefinition,
+} from "../kit/definition.ts";
 
 /** One drawing in its place, or several layers from front to back. */
 export type Drawing = readonly [string, Look] | readonly Layer[];
@@ -29,6 +38,24 @@ export function shownOn(child: Layer, stretches: readonly (readonly [number, num
     return [at(from, stands), ...later, ...(to + 1 < frames ? [gone(to + 1)] : [])];
   });
   return { ...child, keys };
+}
+
+/** Drawings of a thing that never looks the same on two frames: one after the other, there and back. */
+export function flipBook(drawn: readonly ShapeDefinition[]): Layer[] {
+  const last = 2 * (drawn.length - 1);
+  return drawn.map((drawing, step) => {
+    const back = last - step;
+    return shownOn(
+      layer(drawing),
+      step === back
+        ? [[step, step]]
+        : [
+            [step, step],
+            [back, back],
+          ],
+      last + 1,
+    );
+  });
 }
 
 /** Things that stand there on some of the frames, from the first to the last of each stretch. */

@@ -1,7 +1,7 @@
 import { type Layer, type Look, layer, mask, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { shownOn } from "../../../words/drawings.ts";
+import { flipBook } from "../../../words/drawings.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -14,26 +14,14 @@ const inTub = mask("M-150 -330H150V100C130 128 60 138 0 138C-60 138 -130 128 -15
 const falling = (look: Look, ...swings: Parameters<typeof layer>[2][]): Layer =>
   layer("water_fall", { skew: [0, 180], mask: inTub, ...look }, ...swings);
 
-/** A stream runs down beside her, out and back; it never looks the same on two frames. */
-const besideHer = Array.from({ length: 13 }, (_, step) => {
-  const bend = 6 * Math.sin(step);
-  const d = `M${64 + step} -140C${84 + bend} -80 ${74 - bend} -20 ${92 + bend} 20S${82 - bend} 80 ${92 + step / 2} 108`;
-  const stream = shape(
-    { d, stroke: "rgba(190,236,252,0.8)", width: 5 },
-    { d, stroke: "rgba(255,255,255,0.9)", width: 1.6 },
-  );
-  const back = 24 - step;
-  return shownOn(
-    layer(stream),
-    step === back
-      ? [[step, step]]
-      : [
-          [step, step],
-          [back, back],
-        ],
-    25,
-  );
-});
+/** A stream runs down beside her. */
+const besideHer = flipBook(
+  Array.from({ length: 13 }, (_, step) => {
+    const bend = 6 * Math.sin(step);
+    const d = `M${64 + step} -140C${84 + bend} -80 ${74 - bend} -20 ${92 + bend} 20S${82 - bend} 80 ${92 + step / 2} 108`;
+    return shape({ d, stroke: "rgba(190,236,252,0.8)", width: 5 }, { d, stroke: "rgba(255,255,255,0.9)", width: 1.6 });
+  }),
+);
 
 const shower = { x: -14, y: -226, scale: 1.25, turn: 4 };
 
