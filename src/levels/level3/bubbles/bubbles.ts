@@ -24,7 +24,7 @@ export const Mc_hintbubblecopy4 = requests(
   ["h_scrubber", "loofah", large],
   ["h_music", "wantedSilence"],
   ["h_towel", "_317", { pivot: [110, 155], scale: 0.25 }],
-  ["h_cloth", "_254", { y: -163, pivot: [75, 105], scale: 0.47 }],
+  ["h_cloth", "_254", { y: -152, pivot: [75, 105], scale: 0.48 }],
   ["h_wipe", "wipec", { scale: 1.5 }],
   ["thinkfacepack", "thoughtOfFacePack"],
   ["h_askbrush", "pemmimskcopy7", mirrored],
