@@ -191,16 +191,16 @@ export const Babyyeah = sittingHeroine.pose({
   }),
 });
 
-/** Without her dress: below the face she is one drawing. The face can be wet. */
-export const undressed = figure({
+/** In her bathing suit: below the face she is one drawing. The face can be wet. */
+export const bathingHeroine = figure({
   eyes: standingHeroine.slots.eyes,
   mouth: standingHeroine.slots.mouth,
   face: ["Babyface1copy9", { x: 0, y: -81.5, scale: 0.966 }],
   body: ["dfg", {}],
 });
 
-/** Tense, undressed. */
-export const BabywatchtenseWD = undressed.pose({
+/** Tense, in her bathing suit. */
+export const BabywatchtenseWD = bathingHeroine.pose({
   frames: 25,
   parts: { eyes: "Pemmi4st4tense", mouth: "Babymouth01copy3000" },
   names: { face: "face" },
@@ -208,8 +208,8 @@ export const BabywatchtenseWD = undressed.pose({
   scripts: wetCheck("face"),
 });
 
-/** Sobbing, undressed. */
-export const BabysobbingWD = undressed.pose({
+/** Sobbing, in her bathing suit. */
+export const BabysobbingWD = bathingHeroine.pose({
   frames: 19,
   parts: sobs,
   names: { face: "face" },

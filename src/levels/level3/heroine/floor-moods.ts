@@ -2,11 +2,11 @@ import { hearts } from "../../../rigs/hearts.ts";
 import { robedHeroine, seatedHeroine } from "../../../rigs/heroine.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth } from "../../../rigs/heroine-moves.ts";
 import { crying } from "../../../rigs/seated-poses.ts";
-import { undressed } from "../../../rigs/standing-poses.ts";
+import { bathingHeroine } from "../../../rigs/standing-poses.ts";
 import { figure } from "../../../words/figure.ts";
 import { wetCheck } from "../../../words/moods.ts";
 
-const { eyes, mouth, face } = undressed.slots;
+const { eyes, mouth, face } = bathingHeroine.slots;
 const calmly = { eyes: "Pemmi1Eyefrontblink", mouth: { shows: "Babymouth01", still: 1 } } as const;
 const wetFace = { names: { face: "face" }, scripts: wetCheck("face") };
 
@@ -19,7 +19,7 @@ export const BabynormalWD = figure({ eyes, mouth, drops: ["facedp", face[1]], fa
 });
 
 /** Dry, she waits for her robe. */
-export const Babynormaldry = undressed.pose({ frames: 25, parts: calmly, sway: breathing });
+export const Babynormaldry = bathingHeroine.pose({ frames: 25, parts: calmly, sway: breathing });
 
 const weeping = { ...crying, parts: { ...crying.parts, eyes: "Pemmi2cryexpression" } };
 const standing = seatedHeroine.with({ legs: { shows: "Pemmi_legs", x: 1, y: 148 } });
@@ -33,7 +33,7 @@ export const BabycryWD = standing.pose({
 export const Babycrydry = standing.pose(weeping);
 
 /** She laughs. */
-export const BabylaughWD = undressed.pose({
+export const BabylaughWD = bathingHeroine.pose({
   frames: 11,
   parts: { eyes: "Pemmi1Eyefrontblink", mouth: "Babymouth01copy32", face: "Babyface1copy" },
   sway: laughing,
@@ -46,18 +46,18 @@ const watching = {
 };
 
 /** She watches: wet, and dry. */
-export const BabyhappyWD = undressed.pose({ ...watching, ...wetFace });
-export const Babyhappydry = undressed.pose(watching);
+export const BabyhappyWD = bathingHeroine.pose({ ...watching, ...wetFace });
+export const Babyhappydry = bathingHeroine.pose(watching);
 
 /** Dry and tense. */
-export const Babywatchtensedry = undressed.pose({
+export const Babywatchtensedry = bathingHeroine.pose({
   frames: 25,
   parts: { eyes: "Pemmi4st4tense", mouth: { shows: "Babymouth01", still: 0 } },
   sway: bobbing,
 });
 
 /** Dry and sobbing. */
-export const Babysobbingdry = undressed.pose({
+export const Babysobbingdry = bathingHeroine.pose({
   frames: 19,
   parts: { eyes: "Pemmi5crysobing", mouth: { shows: "Babymouth01", scale: sobbingMouth, still: 0 } },
   sway: heaving,
