@@ -17,7 +17,7 @@ export const loofahAt = ([x, y]: Point, turn = 0) => ({
   loofah: { x, y, turn },
 });
 
-export const inLap = loofahAt([-8, 62]);
+export const inLap = loofahAt([-8, 55]);
 const { leftHand, leftForearm, ...others } = wetOnChair.slots;
 
 /** She holds the loofah before her. */
