@@ -65,11 +65,12 @@ export const bodyBabyrubloofah = holdingLoofah.pose({
 
 /** The bottle in her other hand. */
 const bottleAt = (x: number, y: number, turn: number) => ({
-  ...rightHolds(turnedPoint([x + 13, y + 8], [x, y], turn), { elbow: [80, 70], fingers: grip }),
+  ...rightHolds(turnedPoint([x + 13, y + 8], [x, y], turn), { elbow: [78, 88], fingers: grip }),
   bottle: { x, y, turn },
 });
-const upright = bottleAt(50, 40, 0);
-const tipped = bottleAt(50, 22, -59);
+const upright = bottleAt(56, 36, 0);
+const tipped = bottleAt(58, 50, -59);
+const lowered = loofahAt([-10, 88]);
 const rightAtRest = wetOnChair.places("rightHand", "rightForearm", "rightArm");
 const { rightHand, rightForearm, ...withLoofah } = holdingLoofah.slots;
 const washing = figure({
@@ -94,17 +95,18 @@ export const bodyBabyBwashdrop = washing.pose({
         "oildrop",
         { effects: [tint([0, 0, 0], [64, 186, 245])] },
         gone(0),
-        at(8, { x: 8, y: 2, scale: [1.4, 0.9] }),
-        to(15, { y: 10, scale: [1.9, 2.8] }),
-        to(22, { y: 46, scale: 1.2 }, -0.6),
+        at(8, { x: 14, y: 30, scale: [1.4, 0.9] }),
+        to(15, { y: 38, scale: [1.9, 2.8] }),
+        to(22, { x: 4, y: 74, scale: 1.2 }, -0.6),
         gone(23),
       ),
     ],
   },
   sway: [
-    ...through([8, tipped], [23, tipped], [30, upright], [36, rightAtRest]),
+    ...through([8, { ...tipped, ...lowered }], [23, { ...tipped, ...lowered }], [30, upright]),
+    ...through([36, { ...rightAtRest, ...inLap }]),
     { from: 23, there: 30, parts: { bottle: { alpha: 0 } } },
-    { there: 8, until: 23, back: 36, moves: tilted(8) },
+    { there: 8, until: 23, back: 36, moves: tilted(-8) },
   ],
   scripts: {
     31: () => putBack(page.currentStep.bodywash),
