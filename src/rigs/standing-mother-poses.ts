@@ -1,6 +1,7 @@
 import { page } from "../page/record.ts";
 import { stopSound } from "../page/sound.ts";
 import { standingMother } from "./mother.ts";
+import { looksDown } from "./mother-moves.ts";
 
 /** The mother at rest: her head sways a little, back and forth. */
 export const Mom_normalcopy = standingMother.pose({
@@ -81,6 +82,19 @@ export const motherLaughs = {
   },
 } satisfies Parameters<typeof standingMother.pose>[0];
 
+const { parts: laughs } = motherLaughs;
+
+/** The same, her eyes on Pemmi. */
+export const motherLaughsAtPemmi = {
+  ...motherLaughs,
+  parts: {
+    ...laughs,
+    mouth: { ...laughs.mouth, shows: "mouthmcopy", still: 2 },
+    leftEye: { ...laughs.leftEye, shows: looksDown.leftEye },
+    rightEye: { ...laughs.rightEye, shows: looksDown.rightEye },
+  },
+};
+
 /** She laughs until somebody sends her on. Beside the tub she stops after three passes, and Pemmi tells her how it feels. */
 export const Mom_happy = standingMother.pose({
   ...motherLaughs,
@@ -107,8 +121,7 @@ export const Mom_happy = standingMother.pose({
 export const Mom_normalcopy2 = standingMother.pose({
   parts: {
     mouth: { shows: "mouthmcopy", still: 0 },
-    leftEye: "mom_eye_01lookdowncopy2",
-    rightEye: "mom_eye_01lookdowncopy",
+    ...looksDown,
     leftHand: { shows: "mh2", still: 3 },
   },
 });

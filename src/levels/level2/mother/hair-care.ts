@@ -5,8 +5,9 @@ import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine.ts";
 import { breathing } from "../../../rigs/heroine-moves.ts";
 import { standingMother } from "../../../rigs/mother.ts";
+import { looksDown, nods } from "../../../rigs/mother-moves.ts";
 import { drawings } from "../../../words/drawings.ts";
-import { type Move, movedAsOne, type Point } from "../../../words/look.ts";
+import type { Point } from "../../../words/look.ts";
 import { wetCheck } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
@@ -59,9 +60,6 @@ const inFront = ["mouth", "leftEye", "rightEye", "face", "leftHand", "leftForear
 const otherHand = ["rightHand", "rightForearm"] as const;
 const behind = ["rightArm", "hair", "legs"] as const;
 
-const head = standingMother.places("mouth", "leftEye", "rightEye", "face", "hair");
-const leans = (move: Move) => movedAsOne(head, [9, -17], move);
-const looksDown = { leftEye: "mom_eye_01lookdowncopy2", rightEye: "mom_eye_01lookdowncopy" };
 const hanging = standingMother.places("leftArm", "leftForearm", "leftHand");
 
 /** Her hand with the bottle, turned as it is told: 0 points up. */
@@ -112,7 +110,7 @@ export const Mom_oildrop = standingMother.pose({
   },
   sway: [
     ...through([8, lifts], [14, pours], [38, pours], [44, takes], [51, hanging]),
-    ...through([8, leans({ turn: 6 })], [38, leans({ turn: 6 })], [51, head]),
+    ...through([8, nods({ turn: 6 })], [38, nods({ turn: 6 })], [51, nods()]),
   ],
   scripts: {
     22: () => {
@@ -166,7 +164,7 @@ export const Mom_hairmassage = standingMother.pose({
       bed,
     ],
   },
-  sway: [...through([12, together], [24, apart]), ...through([12, leans({ turn: 5 })], [24, head])],
+  sway: [...through([12, together], [24, apart]), ...through([12, nods({ turn: 5 })], [24, nods()])],
   scripts: repeatLoop({
     count: "massageCount1",
     test: 24,

@@ -3,32 +3,15 @@ import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { motherRightReach } from "../../../rigs/arms.ts";
 import { standingMother } from "../../../rigs/mother.ts";
-import { motherLaughs } from "../../../rigs/standing-mother-poses.ts";
-import { type Move, movedAsOne } from "../../../words/look.ts";
+import { looksDown, nodsTalking, speaking } from "../../../rigs/mother-moves.ts";
+import { motherLaughsAtPemmi } from "../../../rigs/standing-mother-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 
-const looksDown = { leftEye: "mom_eye_01lookdowncopy2", rightEye: "mom_eye_01lookdowncopy" };
-
-/** Her talking mouth is drawn smaller and already turned. */
-const speaking: Look = { scale: 0.956, turn: 0.2 };
-const atRest = {
-  ...standingMother.places("leftEye", "rightEye", "face", "hair"),
-  mouth: { ...standingMother.slots.mouth[1], still: undefined, ...speaking },
-};
-/** Her head turns on her neck while she talks. */
-const nods = (move: Move) => movedAsOne(atRest, [9, -17], move);
-
 /** She laughs at Pemmi's "no", three times. Then she has a last promise. */
 export const Mom_laughstep2 = standingMother.pose({
-  ...motherLaughs,
-  parts: {
-    ...motherLaughs.parts,
-    mouth: { ...motherLaughs.parts.mouth, shows: "mouthmcopy", still: 2 },
-    leftEye: { ...motherLaughs.parts.leftEye, shows: looksDown.leftEye },
-    rightEye: { ...motherLaughs.parts.rightEye, shows: looksDown.rightEye },
-  },
+  ...motherLaughsAtPemmi,
   scripts: repeatLoop({
     count: "laughCount",
     test: 14,
@@ -69,9 +52,9 @@ export const Mom_goforlavendip = standingMother.pose({
     rightHand: [{ still: 0 }, at(8, { still: 3 }), at(80, { still: 0 })],
   },
   sway: through(
-    [8, { ...nods({ turn: 5.4 }), ...promises }],
-    [73, { ...nods({ turn: 5.4 }), ...promises }],
-    [80, { ...atRest, ...hanging }],
+    [8, { ...nodsTalking({ turn: 5.4 }), ...promises }],
+    [73, { ...nodsTalking({ turn: 5.4 }), ...promises }],
+    [80, { ...nodsTalking(), ...hanging }],
   ),
 });
 
@@ -107,7 +90,7 @@ export const Mom_pullchicktalk = standingMother.pose({
     mouth: talking("lipsing", { from: 12, until: 96, look: speaking }),
   },
   sway: [
-    ...through([7, nods({ turn: 6.5 })], [89, nods({ turn: 6.5 })], [96, atRest]),
+    ...through([7, nodsTalking({ turn: 6.5 })], [89, nodsTalking({ turn: 6.5 })], [96, nodsTalking()]),
     ...through(
       [7, { rightHand: pinching(200) }],
       ...swings.map((frame, swing) => [frame, { rightHand: pinching(swing % 2 ? 200 : 210) }] as const),
