@@ -55,7 +55,9 @@ export function nextTap(game: Game): Intent | undefined {
 function play(): Intent | undefined {
   const scene = page.currentStep;
   const holds = inHand(scene);
-  const asked = holds ? [...remembered(), ...seen()] : seen();
+  let asked = holds ? [...remembered(), ...seen()] : seen();
+  // It comes to a game in which somebody holds something already, and is told what for.
+  if (holds && !asked.some(({ wish }) => wish.bring)) asked = seen(["mhint", "hint"]);
   if (!holds && asked.length) memory.asked = asked;
   if (!asked.length) return undefined;
   const does = holds ? `brings ${holds} to` : "taps";
@@ -88,8 +90,8 @@ function aim({ x, y }: Point): Point {
 const listed = (places: Wish["tap"] = []): readonly Seen[] => [places].flat();
 
 /** What the bubbles ask. */
-const seen = (): Asked[] =>
-  bubblesUp(page.currentStep).map((bubble) => {
+const seen = (bubbles: readonly ("hint" | "mhint")[] = bubblesUp(page.currentStep)): Asked[] =>
+  bubbles.map((bubble) => {
     const request = page.currentStep[bubble].part("hint").currentLabel ?? "";
     const sees = `${bubble === "hint" ? "Pemmi" : "Her mother"} asks ${request}`;
     return { bubble, sees, wish: wishes[page.currentLevel][bubble][request] ?? {} };
