@@ -46,6 +46,8 @@ export function alone(): void {
     ),
     showHint: (request: string) => deeds.push(request),
     checkComplete: () => deeds.push("one toy done"),
+    attachMoveHand: () => deeds.push("hands for the child"),
+    attachOilBottle: () => deeds.push("oil for the child"),
     showMHint: (request: string) => deeds.push(`${request} at ${bubble.x},${bubble.y},${bubble.scaleX}`),
   });
 }

@@ -1,4 +1,3 @@
-import type { Clip } from "../../../kit/clip.ts";
 import { clip, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { restingArm } from "../../../rigs/lying-heroine.ts";
@@ -45,7 +44,7 @@ export const Handmassge = clip({
       test: 34,
       times: 2,
       then: () => {
-        const { massagebaby } = page.currentBaby as Clip & { massagebaby: Clip };
+        const massagebaby = page.currentBaby.part("massagebaby");
         if (page.lefthandDone && page.righthandDone) page.showMHint("h_getuppemmi");
         else page.attachMoveHand();
         if (page.lefthandDone) massagebaby.part("lhand").gotoAndStop("withoil");

@@ -1,4 +1,3 @@
-import type { Clip } from "../../../kit/clip.ts";
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { drawnUpLeg } from "../../../rigs/lying-heroine.ts";
@@ -20,7 +19,7 @@ export const lleg = clip({
 /** Stretched out to be rubbed: from the hip to the sole. */
 const stretched: Look = { x: 9, y: -14, turn: 20, scale: [1, 0.85], still: 1 };
 
-const limbs = () => (page.currentBaby as Clip & { massagebaby: Clip }).massagebaby;
+const legsOf = () => page.currentBaby.part("massagebaby");
 
 const leg = layer("B_leg1copy", stretched);
 
@@ -39,7 +38,7 @@ export const Babylegmssage = clip({
   ],
   scripts: {
     32: () => {
-      const leg = ["rleg", "lleg"].map((name) => limbs().part(name)).find((leg) => leg.currentLabel === "massage");
+      const leg = ["rleg", "lleg"].map((name) => legsOf().part(name)).find((leg) => leg.currentLabel === "massage");
       leg?.gotoAndStop("fingermassage");
     },
   },
@@ -66,8 +65,8 @@ export const Babylegmssagefingers = clip({
     then: () => {
       if (page.leftlegDone && page.rightlegDone) page.showMHint("h_stomachoil");
       else page.attachMoveHand();
-      if (page.leftlegDone) limbs().part("lleg").gotoAndStop("withoil");
-      if (page.rightlegDone) limbs().part("rleg").gotoAndStop("withoil");
+      if (page.leftlegDone) legsOf().part("lleg").gotoAndStop("withoil");
+      if (page.rightlegDone) legsOf().part("rleg").gotoAndStop("withoil");
     },
   }),
 });

@@ -1,4 +1,3 @@
-import type { Clip } from "../../../kit/clip.ts";
 import { clip, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
@@ -21,7 +20,7 @@ const pair = ([, ...first]: Stop, ...others: readonly Stop[]) =>
     ),
   );
 
-const handsRest = () => (page.currentBaby as Clip & { massagehand: Clip }).massagehand.gotoAndStop("blank");
+const handsRest = () => page.currentBaby.part("massagehand").gotoAndStop("blank");
 const passesOf = (last: number, times: number, then: () => void): Scripts =>
   repeatLoop({
     count: "massageCount",
@@ -73,8 +72,7 @@ export const Backmassage = clip({
         page.currentStep.oil.takesTaps = false;
       },
       30: () => {
-        const { backbaby } = page.currentBaby as Clip & { backbaby: Clip };
-        if (page.massageCount === 1) backbaby.part("backbody").gotoAndStop(1);
+        if (page.massageCount === 1) page.currentBaby.part("backbaby").part("backbody").gotoAndStop(1);
       },
     },
     strokes,

@@ -121,10 +121,10 @@ export const Mom_oildrop = standingMother.pose({
     51: (clip) => {
       clip.stop();
       const { bed, mom3 } = page.currentStep;
-      page.currentBaby.gotoAndStop("Expnormaloil");
       const hands = page.currentBaby.part("massagehand");
       hands.visible = false;
       hands.gotoAndStop(0);
+      page.currentBaby.gotoAndStop("Expnormaloil");
       bed.visible = true;
       page.showMHint("h_askhead");
       mom3.gotoAndStop("normal");

@@ -21,10 +21,9 @@ const rubbing = <Way>(there: Way, back: Way) =>
 /** Whose turn it is to be massaged. */
 function chooseNext(clip: Clip): void {
   clip.stop();
-  const { massagebaby } = page.currentBaby as Clip & { massagebaby?: Clip };
   const { hitleft_hand, hitright_hand, hitback } = page.currentStep;
   const glow = (...limbs: string[]) => {
-    for (const limb of limbs) massagebaby?.part(limb).gotoAndStop("glow");
+    for (const limb of limbs) page.currentBaby.part("massagebaby").part(limb).gotoAndStop("glow");
   };
   if (!page.leftlegDone) glow("lleg", "rleg");
   else if (!page.lefthandDone) {
