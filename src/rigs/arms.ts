@@ -61,7 +61,7 @@ const armOf =
 const heroineLeft: Arm = {
   shoulder: [-34.9, 30.2],
   upper: { joint: [9.7, -27.9], end: [-6.7, 20.3], across: 1, rest: 16 },
-  fore: { joint: [-0.1, -26.7], end: [6.6, 16], across: 1 },
+  fore: { joint: [-0.1, -26.7], end: [6.7, 17.5], across: 1 },
   wrist: [6.2, -14.3],
   hand: [-14.1, 165.9],
 };

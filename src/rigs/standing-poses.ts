@@ -81,8 +81,8 @@ const openMouth = { shows: "Babymouth01copy32", scale: [0.966, 0.801] } as const
 
 /** Her hands before her chest, fingers up: apart, and together. */
 const apart = {
-  ...rightReach({ elbow: [62, 72], wrist: [24, 66] }),
-  ...leftReach({ elbow: [-64, 72], wrist: [-26, 68] }),
+  ...rightReach({ elbow: [62, 72], wrist: [28, 66] }),
+  ...leftReach({ elbow: [-64, 72], wrist: [-30, 68] }),
 };
 const together = {
   ...rightReach({ elbow: [58, 71], wrist: [9, 62] }),
@@ -104,8 +104,8 @@ export const clapping = {
       back: 10,
       parts: {
         ...together,
-        rightHand: { ...together.rightHand, skew: [172, 172] },
-        leftHand: { ...together.leftHand, skew: [-172, 8] },
+        rightHand: { ...together.rightHand, skew: [146, 146] },
+        leftHand: { ...together.leftHand, skew: [-146, 34] },
       },
     },
     {
