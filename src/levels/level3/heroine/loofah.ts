@@ -30,8 +30,8 @@ export const holdingLoofah = figure({
 
 /** Once round her tummy, in legs of four and five frames. */
 const round = [0, 4, 9, 13, 18, 22, 27, 31, 36].map((frame, leg) => {
-  const angle = (leg * Math.PI) / 4;
-  return [frame, loofahAt([-2 - 20 * Math.cos(angle), 68 - 22 * Math.sin(angle)], 12 * Math.sin(angle))] as const;
+  const angle = 0.9 + (leg * Math.PI) / 4;
+  return [frame, loofahAt([2 - 18 * Math.cos(angle), 78 - 18 * Math.sin(angle)], 12 * Math.sin(angle))] as const;
 });
 const [[, start], ...way] = round;
 
