@@ -3,6 +3,7 @@ import type { Clip } from "../../../kit/clip.ts";
 import { alone, deeds, play } from "../../../page/fixture.ts";
 import { flags } from "../../../page/flags.ts";
 import { page } from "../../../page/record.ts";
+import type { Scene } from "../../../page/scene.ts";
 
 beforeEach(() => {
   alone();
@@ -113,4 +114,23 @@ it("the foam on her slides off once, and then the tap can be closed", () => {
   star.part("foambaby").part("bodyfoam").gotoAndPlay(1);
   tick(100);
   expect(deeds.filter((deed) => deed === "h_closetap")).toHaveLength(1);
+});
+
+it("the fizzy balls that she reaches for are where those on the milk were", () => {
+  const { star, tick } = play("Level3");
+  const { outfizzi, pemmi4 } = star as unknown as Scene;
+  const shownBy = (clip: Clip, name: string) =>
+    clip.children.filter((child): child is Clip => child.kind === "clip" && child.track.name.startsWith(name));
+  const ballsOf = (clip: Clip) =>
+    shownBy(clip, "lolyb").map((ball) => {
+      const { x, y } = ball.toStage({ x: 0, y: 0 });
+      return `${ball.track.name} ${Math.round(x)},${Math.round(y)}`;
+    });
+  tick();
+  outfizzi.gotoAndStop(0);
+  const floating = ballsOf(outfizzi);
+  expect(floating).toHaveLength(6);
+  pemmi4.gotoAndStop("pickfizzi");
+  tick();
+  expect(ballsOf(shownBy(pemmi4, "BabyBathfizziballpick")[0]).sort()).toEqual(floating.sort());
 });
