@@ -4,7 +4,6 @@ import { playSound, stopSound } from "../../../page/sound.ts";
 import { standingMother } from "../../../rigs/mother.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack, turnTo } from "../../../words/props.ts";
-import { afloat, fizzyBalls } from "../on-the-milk.ts";
 import { giving } from "./giving.ts";
 
 const bowl = { x: 62, y: 26, scale: 0.85, skew: [0, 180] } as const;
@@ -76,13 +75,6 @@ export const Mom_honnydrop = standingMother.pose({
   },
 });
 
-/** Where a point of the stage lies for her, who stands mirrored beside the tub. */
-export const besideTub = ([x, y]: readonly [number, number]) => ({
-  x: (502 - x) / 1.048 + 2.4,
-  y: (y - 179.2) / 1.048,
-  scale: 0.582,
-});
-
 /** She tips a bowl of fizzy balls into the milk, where they bob. Pemmi wants to look at one. */
 export const Mom_fizzidrop = standingMother.pose({
   ...giving({
@@ -93,21 +85,18 @@ export const Mom_fizzidrop = standingMother.pose({
     until: 32,
     away: 39,
     eye: "mom_eye_01lookdowncopy7",
-    get pours() {
-      return afloat(fizzyBalls, besideTub).map((ball) => ({ ...ball, keys: [at(31, ball.keys[0].look ?? {})] }));
-    },
   }),
   scripts: {
     23: () => {
       page.dropfizziSND = playSound("DropFizzi");
     },
+    31: () => page.currentStep.outfizzi.gotoAndStop(0),
     38: () => stopSound(page.dropfizziSND),
     39: () => putBack(page.currentStep.fizzi, 2),
     45: (clip) => {
       clip.stop();
       stopSound(page.eatSND);
-      const { outfizzi, hint, mom2 } = page.currentStep;
-      outfizzi.gotoAndStop(0);
+      const { hint, mom2 } = page.currentStep;
       turnTo(hint, 210, 130);
       page.showHint("h_fizzi");
       pemmiWaits("normal");

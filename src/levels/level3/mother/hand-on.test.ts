@@ -29,7 +29,7 @@ test.each([
     "Mom_fizzidrop",
     46,
     [
-      ...["DropFizzi", "no DropFizzi", "fizzi 2", "fizzi shown", "no eatSND", "outfizzi 0"],
+      ...["DropFizzi", "outfizzi 0", "no DropFizzi", "fizzi 2", "fizzi shown", "no eatSND"],
       ...["h_fizzi", "Pemmi normal", "mom2 normal"],
     ],
   ],

@@ -6,7 +6,6 @@ import { standingMother } from "../../../rigs/mother.ts";
 import { flipBook } from "../../../words/drawings.ts";
 import { movedAsOne, type Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
-import { besideTub } from "./gifts.ts";
 
 /** Where her hand is in a part of the swing, from 0 to 1. */
 const handAt = (part: number): Point => [88 + 12 * part, -46 - 4 * part];
@@ -37,6 +36,9 @@ const hose = flipBook(
   }),
 );
 
+/** Where Pemmi stands in the tub, seen from her mother, who is mirrored. */
+const pemmi = { x: (502 - 351.2) / 1.048 + 2.4, y: (232 - 179.2) / 1.048, scale: 0.539 };
+
 const head = standingMother.places("mouth", "leftEye", "rightEye", "face", "hair");
 const raised = holding(0);
 
@@ -45,7 +47,7 @@ export const Mom_shaworani = standingMother.pose({
   frames: 49,
   front: [
     swung("handsh", 46, 34, { skew: [0, 180] }),
-    layer("BabyBathdance", { ...besideTub([351.2, 232]), scale: 0.539, skew: [0, 180], follows: 0 }),
+    layer("BabyBathdance", { ...pemmi, skew: [0, 180], follows: 0 }),
   ],
   parts: {
     ...raised,
