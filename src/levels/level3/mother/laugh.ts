@@ -1,20 +1,19 @@
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
 import { standingMother } from "../../../rigs/mother.ts";
-import { motherLaughs } from "../../../rigs/standing-mother-poses.ts";
+import { motherLaughsAtPemmi } from "../../../rigs/standing-mother-poses.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 
-const { mouth, leftEye, rightEye } = motherLaughs.parts;
+const { parts } = motherLaughsAtPemmi;
 
 /** She has come in and laughs at Pemmi's cucumber eyes, three times. Then the slices may come off. */
 export const Mom_laugh = standingMother.pose({
-  ...motherLaughs,
+  ...motherLaughsAtPemmi,
   parts: {
-    ...motherLaughs.parts,
-    mouth: { ...mouth, shows: "mouthmcopy", still: 2 },
-    leftEye: { ...leftEye, shows: "mom_eye_01sideRcopy" },
-    rightEye: { ...rightEye, shows: "mom_eye_01sideR" },
+    ...parts,
+    leftEye: { ...parts.leftEye, shows: "mom_eye_01sideRcopy" },
+    rightEye: { ...parts.rightEye, shows: "mom_eye_01sideR" },
   },
   scripts: repeatLoop({
     count: "laughCount",

@@ -3,8 +3,9 @@ import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
 import { motherRightReach } from "../../../rigs/arms.ts";
 import { standingMother } from "../../../rigs/mother.ts";
+import { nods } from "../../../rigs/mother-moves.ts";
 import { flipBook } from "../../../words/drawings.ts";
-import { movedAsOne, type Point } from "../../../words/look.ts";
+import type { Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 
 /** Where her hand is in a part of the swing, from 0 to 1. */
@@ -39,7 +40,6 @@ const hose = flipBook(
 /** Where Pemmi stands in the tub, seen from her mother, who is mirrored. */
 const pemmi = { x: (502 - 351.2) / 1.048 + 2.4, y: (232 - 179.2) / 1.048, scale: 0.539 };
 
-const head = standingMother.places("mouth", "leftEye", "rightEye", "face", "hair");
 const raised = holding(0);
 
 /** She swings the shower over Pemmi, who dances in the milk. After four passes she has to go for a moment. */
@@ -60,7 +60,7 @@ export const Mom_shaworani = standingMother.pose({
   before: { rightArm: [swung(handle, 0, 0)] },
   behind: hose,
   sway: [
-    { there: 24, back: 48, parts: movedAsOne(head, [9, -17], { turn: 4 }) },
+    { there: 24, back: 48, parts: nods({ turn: 4 }) },
     { there: 24, back: 48, parts: holding(1) },
   ],
   scripts: repeatLoop({

@@ -2,6 +2,7 @@ import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
 import { standingMother } from "../../../rigs/mother.ts";
+import { neck } from "../../../rigs/mother-moves.ts";
 import type { Part } from "../../../words/figure.ts";
 import { movedAsOne } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
@@ -30,7 +31,7 @@ const hanging = { ...leftArm, ...rightArm };
 /** She says one line, with her head tilted and a hand raised. */
 function talk({ line, frames = 81, eyes, arm: [up, low], hand, turn = 5.3, ...rest }: Talk) {
   const { leaves } = rest;
-  const there = { ...movedAsOne(head, [9, -17], { turn }), ...up };
+  const there = { ...movedAsOne(head, neck, { turn }), ...up };
   const small = { x: -64.4, y: -54.4, scale: 0.312 };
   return standingMother.pose({
     ...dialogue({ frames, says: ["texbmomcopy2", line], small, ...rest }),
