@@ -1,6 +1,5 @@
-import { clip, type Layer, type Look, layer, shape, to } from "../../kit/definition.ts";
+import { clip, type Layer, type Look, layer, mask, to } from "../../kit/definition.ts";
 import type { Point } from "../../words/look.ts";
-import { circle } from "../../words/outlines.ts";
 import { stop } from "../../words/scripts.ts";
 import { stateClip } from "../../words/states.ts";
 
@@ -24,8 +23,12 @@ export const fizzyBalls: readonly Afloat[] = [
   { ball: "lolybcopy5", radius: 29, on: [308, 317] },
 ];
 
-/** The milk before a floating thing hides what is under its surface. */
-const surface = (radius: number) => shape({ d: circle(0, radius * 0.84, radius, radius * 0.32), fill: "#FBFDFF" });
+/** Of a floating thing one sees what is above the milk. */
+const aboveMilk = (radius: number, place: Look) => {
+  const [side, surface] = [radius * 1.1, radius * 0.84];
+  const d = `M${-side} ${-side}H${side}V${surface}A${side} ${radius * 0.32} 0 0 0 ${-side} ${surface}Z`;
+  return mask(d, place);
+};
 
 /** Where a point of the stage lies in the clip of the balls, which the scene mirrors. */
 const inScene = ([x, y]: Point) => ({ x: (373.2 - x) / 1.048, y: (y - 337.3) / 1.048, scale: 0.582 });
@@ -45,10 +48,9 @@ const floats = (on: Point, radius: number) => {
 
 /** Balls in the milk. */
 export function afloat(balls: readonly Afloat[], place: (point: Point) => Look): Layer[] {
-  return nearestFirst(balls).flatMap(({ ball, radius, on }) => [
-    layer(surface(radius), place(on)),
-    layer(ball, place(on)),
-  ]);
+  return nearestFirst(balls).map(({ ball, radius, on }) =>
+    layer(ball, { ...place(on), mask: aboveMilk(radius, place(on)) }),
+  );
 }
 
 /** Five of the balls dissolve, and a toy comes out of each. */
@@ -58,6 +60,7 @@ export const dissappear = clip({
     if (!toy) return [];
     const [shows, small, large] = toy;
     const { x, y } = floats(on, radius);
+    const milk = aboveMilk(radius, inScene(on));
     return [
       layer(
         "lolybcopy",
@@ -65,15 +68,15 @@ export const dissappear = clip({
         to(12, { alpha: 1 }),
         to(29, { y: y - 24, alpha: 0 }),
       ),
-      layer(surface(radius), inScene(on)),
-      layer(ball, inScene(on), to(29, { alpha: 0 })),
-      layer(shows, { x, y, scale: small }, to(29, { scale: large })),
+      layer(ball, { ...inScene(on), mask: milk }, to(29, { alpha: 0 })),
+      layer(shows, { x, y, scale: small, mask: milk }, to(29, { scale: large })),
     ];
   }),
   scripts: { 29: stop },
 });
 
-const fishAfloat = floats(fizzyBalls[5].on, fizzyBalls[5].radius);
+const hers = fizzyBalls[5];
+const fishAfloat = { ...floats(hers.on, hers.radius), mask: aboveMilk(hers.radius, inScene(hers.on)) };
 
 /** What floats on the milk: six fizzy balls, then the toys out of them, at last the fish that Pemmi has dropped. */
 export const Fizziball = stateClip({
@@ -81,11 +84,7 @@ export const Fizziball = stateClip({
     { shows: afloat(fizzyBalls, inScene) },
     { shows: "dissappear" },
     {
-      shows: [
-        layer(surface(fizzyBalls[5].radius), inScene(fizzyBalls[5].on)),
-        layer("fishtoycopy", { ...fishAfloat, scale: 1.3 }),
-        layer("dissappear", { still: 29 }),
-      ],
+      shows: [layer("fishtoycopy", { ...fishAfloat, scale: 1.3 }), layer("dissappear", { still: 29 })],
     },
     { label: "blank" },
   ],
