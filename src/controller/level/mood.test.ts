@@ -10,7 +10,8 @@ beforeEach(resetScore);
 const looks = ["normal", "watch", "tense", "sobbing", "normaldry", "watchdry", "tensedry", "sobbingdry"];
 const triple = ["Expnormalkobbi", "Exptensekobbi", "Expsobbingkobbi", "clap"];
 const oiled = ["Expnormaloil", "T oil", "S oil"];
-const labels = Object.fromEntries([...looks, ...triple, ...oiled].map((label, frame) => [label, frame]));
+const shorter = ["Expnormalcap", "Exptensecap", "sayok", "Expnormalcucumber", "removeslice"];
+const labels = Object.fromEntries([...looks, ...triple, ...oiled, ...shorter].map((label, frame) => [label, frame]));
 
 const level1: Moods = { ladders: { "": ["watch", "tense"] } };
 const others: Moods = { ladders: { "": ["watch"] } };
@@ -18,7 +19,7 @@ const level3: Moods = { ladders: { "": ["watch"], dry: [] }, calmUnder: "h_movet
 
 /** The moods that a child sees who does nothing, from one mood on. */
 function wait(moods: Moods, from: string, asked: boolean, steps: number, request = "") {
-  const { star } = stageWith({ pemmi: { frames: 15, labels, scripts: { 0: (clip) => clip.stop() } } });
+  const { star } = stageWith({ pemmi: { frames: 20, labels, scripts: { 0: (clip) => clip.stop() } } });
   star.gotoAndStop(from);
   const bubble = { part: () => ({ currentLabel: request }) };
   Object.assign(page, { currentBaby: star, currentStep: { hint: bubble } });
@@ -42,6 +43,8 @@ test.each([
   ["she holds her brother", level1, "Expnormalkobbi", true, "tensekobbi sobbingkobbi tensekobbi"],
   ["she holds him and asks for nothing", level1, "Expnormalkobbi", false, "normalkobbi normalkobbi"],
   ["there is oil on her hair", others, "Expnormaloil", true, "T-oil S-oil T-oil"],
+  ["her hair is loose, and she never sobs", others, "Expnormalcap", true, "tensecap tensecap tensecap"],
+  ["cucumber lies on her eyes", others, "Expnormalcucumber", true, "normalcucumber normalcucumber"],
   ["she does something", level1, "clap", true, "clap clap"],
   ["she is dry", level3, "normaldry", false, "watchdry tensedry sobbingdry tensedry"],
 ])("how her mood changes while %s", (_, moods, from, asked, expected) => {

@@ -40,13 +40,20 @@ function changeMood({ ladders, calmUnder }: Moods): void {
   changeLook(label, asked);
 }
 
-/** While she holds or wears something, her three moods stand side by side. With oil on her hair the last two have short names. */
+/**
+ * While she holds or wears something, her three moods stand side by side. With oil on her hair the last two have short
+ * names. Where a look has no frame for a mood, she stays as she is.
+ */
 function changeLook(label: string, asked: boolean): void {
-  const { frame } = page.currentBaby;
-  if (label.includes("Expnormal") && asked) tense(frame + 1);
-  else if (/Exptense|^T /.test(label)) sob(frame + 1);
-  else if (/Expsobbing|^S /.test(label)) tense(frame - 1);
+  const { frame, track } = page.currentBaby;
+  const [next = ""] = Object.keys(track.labels).filter((name) => track.labels[name] === frame + 1);
+  if (label.includes("Expnormal") && asked && isTense.test(next)) tense(frame + 1);
+  else if (isTense.test(label) && isSobbing.test(next)) sob(frame + 1);
+  else if (isSobbing.test(label)) tense(frame - 1);
 }
+
+const isTense = /Exptense|^T /;
+const isSobbing = /Expsobbing|^S /;
 
 // She changes first: each mood begins by ending the sounds of the others.
 function watch(mood: string): void {
