@@ -5,7 +5,7 @@ import { stateClip } from "../../words/states.ts";
 
 /** Her necklace: worn, or waiting to be put on. */
 export const Symbol89copyerer = prop({
-  front: [tapArea(-24, -18, 24, 20)],
+  front: [tapArea(-36, -34, 36, 38)],
   frames: [{ shows: [layer("_366", { x: -21, y: -16, scale: 0.336 })] }, {}],
 });
 

@@ -5,23 +5,23 @@ export const Step4hand = guideHand(
   [0.63, 0.634],
   [
     [-44.3, -31.4, -10.8, 169.2], // nothing
-    [-218.5, 269.2, -89.5, 90.5], // the rabbit at play
-    [-295, 192.4, -25.9, 154.1], // Pemmi at play
-    [-280, 169.2, -4.8, 175.2], // the same, from above
-    [-592.2, 270.4, -76.8, 103.2], // the hair dryer
+    [-210.5, 285.2, -89.5, 90.5], // the rabbit at play
+    [-311, 202.4, -25.9, 154.1], // Pemmi at play
+    [-302, 184.5, -4.8, 175.2], // the same, from above
+    [-603.5, 287.7, -76.8, 103.2], // the hair dryer
     [-374.4, 295.4, -78.3, 101.7], // the place in front of the mother
-    [-558.5, 122.6, -1, -1], // the doll
-    [-668.7, 203.5, -90.8, 89.2], // the doll's dress
-    [-632.6, 191.4, -93.8, 86.2], // the doll's cap
-    [-351, 243.3, -4.8, 175.2], // Pemmi in front of her mother
-    [-505.7, 100.3, 1.8, 1.8], // the dress
-    [-541.9, 295.8, -78.3, 101.7], // the earrings
-    [-602.4, 313.9, -78.3, 101.7], // the hair band
-    [-342.4, 322.9, -91.5, 88.5], // the rabbit's place beside Pemmi
-    [-179.6, 159.9, -10, -10], // the chest of drawers
-    [-166.9, 205.9, 92.8, 92.8], // the socks
-    [-503.5, 252.8, 94.5, 94.5], // the shoes
-    [-569.8, 293.5, -87.8, 92.2], // the comb
-    [-504, 76.5, -8.2, -8.2], // the necklace
+    [-546.5, 134.6, -1, -1], // the doll
+    [-660.7, 211.5, -90.8, 89.2], // the doll's dress
+    [-623.9, 201.4, -93.8, 86.2], // the doll's cap
+    [-370.3, 255.3, -4.8, 175.2], // Pemmi in front of her mother
+    [-492.4, 110.3, 1.8, 1.8], // the dress
+    [-535.2, 309.8, -78.3, 101.7], // the earrings
+    [-593.7, 327.2, -78.3, 101.7], // the hair band
+    [-325.1, 335.6, -91.5, 88.5], // the rabbit's place beside Pemmi
+    [-166.3, 163.9, -10, -10], // the chest of drawers
+    [-166.2, 215.9, 92.8, 92.8], // the socks
+    [-513.5, 263.5, 94.5, 94.5], // the shoes
+    [-567.1, 308.8, -87.8, 92.2], // the comb
+    [-494.7, 89.8, -8.2, -8.2], // the necklace
   ],
 );

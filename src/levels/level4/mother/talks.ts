@@ -34,7 +34,7 @@ export const momincopyst4 = clip({
 });
 
 const hanging = standingMother.places("rightArm", "rightForearm", "rightHand");
-const tells = motherRightReach({ wrist: [84, 20] });
+const tells = motherRightReach({ wrist: [74, -16] });
 /** Her hand lifts as she begins to talk, and sinks with her last word. */
 const lifting = (last: number) => [{ still: 0 }, at(8, { still: 3 }), at(last, { still: 0 })] as const;
 const gesture = (turn: number, leaves: number, last: number) =>

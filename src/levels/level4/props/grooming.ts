@@ -6,6 +6,7 @@ export const hairDryer = clip({ layers: [layer("_404", { x: -28.4, y: -25, scale
 
 /** The dryer lies on the table until the mother takes it. */
 export const dryer = prop({
+  front: [tapArea(-36, -28, 28, 24)],
   frames: [
     {
       shows: [
@@ -22,7 +23,7 @@ const lying = layer("_408", { x: -23.7, y: -31, scale: 0.45 });
 
 /** The comb on the table. */
 export const comb = prop({
-  front: [tapArea(-24, -27, 24, 27)],
+  front: [tapArea(-25, -28, 25, 28)],
   frames: [{ shows: [lying, softShadow(3, 6, [0.36, 0.22], -58)] }, {}],
 });
 export const comb_p = dragTwin(lying);

@@ -29,7 +29,7 @@ export const roseband = clip({ layers: [layer("looseRoses", { scale: 0.45, pivot
 
 /** It lies on the table. */
 export const Roserband = prop({
-  front: [tapArea(-36, -24, 36, 24)],
+  front: [tapArea(-40, -22, 36, 42)],
   frames: [{ shows: [layer("roseband"), layer("Bitmap24", { x: -33, y: -9, scale: 0.37 })] }, {}],
 });
 export const Roserband_P = dragTwin(layer("roseband"));

@@ -4,7 +4,10 @@ import { dragTwin, prop, tapArea } from "../../../words/props.ts";
 const hanging = [layer("bdgt", { x: -70.1, y: -43.2, scale: 0.819 })];
 
 /** Pemmi's party dress on the rack. */
-export const XXZZXZXD = prop({ frames: [{ shows: hanging }, { shows: hanging, taps: false }] });
+export const XXZZXZXD = prop({
+  front: [tapArea(-70, -43, 70, 43)],
+  frames: [{ shows: hanging }, { shows: hanging, taps: false }],
+});
 
 /** The dress as it is carried, and worn soon. */
 export const XXZZXZXDmouseover = dragTwin(...hanging);

@@ -1,5 +1,5 @@
 import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
-import { prop } from "../../../words/props.ts";
+import { prop, tapArea } from "../../../words/props.ts";
 
 const lit = [
   layer("fhjyy", { x: -13.3, y: -8.2, scale: 0.089 }),
@@ -53,7 +53,12 @@ const ringing = [layer("MO1copy"), ground];
 
 /** A phone that lies there, rings, or is taken. */
 export const MO = prop({
-  frames: [{ shows: [...phone("lilcdcopygse"), ground], taps: false }, { shows: ringing }, {}],
+  frames: [
+    { shows: [...phone("lilcdcopygse"), ground], taps: false },
+    // Pemmi's own lies further back and is small.
+    { shows: [tapArea(-40, -38, 40, 38), ...ringing] },
+    {},
+  ],
 });
 
 /** It rings on while the player carries it. */
