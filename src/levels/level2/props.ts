@@ -1,17 +1,14 @@
-import { clip, type Layer, layer, shape, to } from "../../kit/definition.ts";
-import { letsTapsThrough, prop, softShadow } from "../../words/props.ts";
+import { clip, layer, to } from "../../kit/definition.ts";
+import { letsTapsThrough, prop, softShadow, tapArea } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
 
-/** Makes a small thing easier to hit. */
-const easier = (d: string): readonly Layer[] => [layer(shape({ d, fill: "rgba(255,255,255,0.008)" }))];
-
 export const lighter1copy = prop({
-  front: easier("M-38 -21H24V24H-38Z"),
+  front: [tapArea(-38, -21, 24, 24)],
   frames: [{ shows: [layer("literr"), softShadow(0, 7, [0.3, 0.22])] }, {}],
 });
 
 export const Roomfreshener = prop({
-  front: easier("M-27 -46H20V46H-27Z"),
+  front: [tapArea(-27, -46, 20, 46)],
   frames: [{ shows: [layer("Freshener", { y: 1 }), layer("Bitmap82", { x: -25, y: 34, scale: 0.5 })] }, {}],
 });
 
@@ -22,7 +19,7 @@ const bottle = { shows: [layer("oilBottle"), softShadow(0, 31, [0.2, 0.2])] };
 
 /** The massage oil. Taken, it leaves its cap on the table. */
 export const Massageoil = prop({
-  front: easier("M-20 -42H26V21H-20Z"),
+  front: [tapArea(-20, -42, 26, 21)],
   frames: [bottle, { shows: [layer("Mcap", { x: 4, y: 33 }), softShadow(4, 38, [0.09, 0.1])], taps: false }, bottle],
 });
 
@@ -70,6 +67,6 @@ const underGlass = softShadow(0, 37, [0.26, 0.24]);
 
 /** The juice on the table: full, taken, drunk up. */
 export const Mongojuice = prop({
-  front: easier("M-30 -46H28V46H-30Z"),
+  front: [tapArea(-30, -46, 28, 46)],
   frames: [{ shows: [...fullGlass, underGlass] }, {}, { shows: [glass, underGlass] }, {}],
 });

@@ -4,10 +4,10 @@ import { stopSound } from "../../../page/sound.ts";
 import { farReach, inHand, nearReach } from "../../../rigs/arms.ts";
 import { sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { end, full, small, speaking } from "../../../rigs/sitting-mother-speech.ts";
 import type { Move } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
-import { end, full, small, speaking } from "./speech.ts";
 
 const atEar = nearReach({ elbow: [64, -38], wrist: [54, -77] });
 /** How she holds the phone at her ear: its long side along her hand. */

@@ -4,10 +4,10 @@ import { playSound } from "../../../page/sound.ts";
 import { nearReach } from "../../../rigs/arms.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { end, full, small, speaking } from "../../../rigs/sitting-mother-speech.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 import { onHerHair, promising } from "./caress.ts";
-import { end, full, small, speaking } from "./speech.ts";
 
 /** She looks at Pemmi while she talks to her, and ahead before and after. */
 const looksAside = (ends: number, back: number): readonly [Look, ...Key[]] => [

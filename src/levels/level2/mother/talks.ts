@@ -3,17 +3,14 @@ import { page } from "../../../page/record.ts";
 import { nearReach } from "../../../rigs/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother.ts";
 import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { full as fullSize, small, speaking } from "../../../rigs/sitting-mother-speech.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bubble, dialogue, talking } from "../../../words/talk.ts";
 
-/** Her talking mouth lies a little otherwise in its clip than the resting ones. */
-const speaking: Look = { scale: 0.956, turn: -5.3, pivot: [-9.3, 11.9] };
-
 /** Her bubble pops in at the side of her head that looks to Pemmi. */
-const small: Look = { x: 74.5, y: -114.1, scale: 0.128, skew: [0, 180] };
-const full = (scale: number): Look => ({ x: 166, y: -112, scale, skew: [2.9, 182.9] });
+const full: Look = { x: 166, y: -112, ...fullSize };
 
 const onTummy = motherWithBrother.places("nearArm", "nearForearm", "nearHand");
 const tells = nearReach({ elbow: [56, -27], wrist: [70, -55] });
@@ -24,13 +21,13 @@ export const Mom_sitinglip6 = motherWithBrother.pose({
     frames: 108,
     says: ["texbmomcopy", 10],
     small,
-    full: full(1.1),
+    full: { ...full, scale: 1.1 },
     comes: 50,
     leaves: 100,
     loop: { label: "continuetalk1", from: 58, test: 99, times: 4 },
     labels: { continuetalk: 8 },
     scripts: repeatLoop({ count: "talkCount", from: 8, test: 39, times: 4 }),
-    front: [bubble({ says: ["texbmomcopy", 6], small, full: full(1.1), leaves: 40, left: 47, gone: 48 })],
+    front: [bubble({ says: ["texbmomcopy", 6], small, full: { ...full, scale: 1.1 }, leaves: 40, left: 47, gone: 48 })],
     then: () => {
       const { mhint, mom1 } = page.currentStep;
       mhint.scaleX *= -1;
@@ -64,7 +61,7 @@ export const Mom_sitinglipkobbi = motherWithBrother.pose({
     frames: 111,
     says: ["texbmomcopy", 7],
     small,
-    full: full(1),
+    full,
     leaves: 103,
     loop: { from: 58, test: 102, times: 2 },
     then: () => {
