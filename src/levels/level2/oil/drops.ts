@@ -80,9 +80,9 @@ const hides =
   };
 
 const patches = (effects?: Parameters<typeof layer>[1]) => [
-  layer("oilpatchcopy", { name: "o11", x: -16.3, y: -11.5, scale: [2.157, 1.645], ...effects }),
-  layer("oilpatchcopy", { name: "o22", x: 15.9, y: -11.5, scale: [2.157, 1.645], ...mirrored, ...effects }),
-  layer("oilpatchcopy", { name: "o33", x: 0.2, y: 18, scale: [2.265, 1.727], ...mirrored, ...effects }),
+  layer("oilpatchcopy", { name: "o11", x: -9.5, y: -4, scale: [1.6, 1.5], ...effects }),
+  layer("oilpatchcopy", { name: "o22", x: 9.5, y: -4, scale: [1.6, 1.5], ...mirrored, ...effects }),
+  layer("oilpatchcopy", { name: "o33", x: 0.2, y: 18, scale: [2, 1.727], ...mirrored, ...effects }),
 ];
 
 /** The spots on Pemmi that want oil, or the drops on them. */
@@ -92,8 +92,8 @@ export const conditionerdroping = stateClip({
     {
       label: "dropoil",
       shows: [
-        layer("conditionerdrop2copy2", { name: "o1", x: -30.9, y: -21.8, scale: 0.444, ...mirrored }),
-        layer("conditionerdrop2", { name: "o2", x: 30.5, y: -21.8, scale: 0.444 }),
+        layer("conditionerdrop2copy2", { name: "o1", x: -24, y: -14, scale: 0.444, ...mirrored }),
+        layer("conditionerdrop2", { name: "o2", x: 24, y: -14, scale: 0.444 }),
         layer("conditionerdrop2copy", { name: "o3", x: 15.5, y: 7.2, scale: 0.467 }),
       ],
       enter: hides("o1", "o2", "o3"),
