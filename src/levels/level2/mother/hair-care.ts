@@ -140,7 +140,7 @@ const rubs = (left: number, right: number) => {
     ...near,
     ...far,
     leftHand: { ...near.leftHand, skew: [118, 118] as const },
-    rightHand: { ...far.rightHand, skew: [226, 226] as const },
+    rightHand: { ...far.rightHand, pivot: [0.4, 20], skew: [226, 226] } as const,
   };
 };
 const apart = rubs(46, 36);
