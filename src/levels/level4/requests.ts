@@ -1,8 +1,12 @@
-import { clip, type Look, layer, mask } from "../../kit/definition.ts";
+import { clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
 import { centred } from "../../library/held.ts";
 import { robedHeroine } from "../../rigs/heroine.ts";
+import { figure } from "../../words/figure.ts";
+import { measured } from "../../words/measure.ts";
 import { miniature } from "../../words/miniature.ts";
 import { dressedHeroine } from "./dressed-heroine.ts";
+import { sittingRabbit } from "./rabbit/figure.ts";
+import { holding } from "./rabbit/poses.ts";
 
 const bandedHeroine = dressedHeroine.with({
   eyes: { still: 0 },
@@ -28,6 +32,20 @@ const thing = (shows: string, look: Look) => clip({ layers: [layer(shows, look)]
 
 /** The skipping rope with both handles. */
 export const Symbol13 = thing("skip", { still: 1, scale: 0.68 });
+
+const awake = sittingRabbit.with({ eye: { still: 9 }, farEye: { still: 9 } });
+const inBubble = { x: 1, y: 4, scale: 0.41 };
+const smallRabbit = figure(awake.slots, inBubble);
+
+/** The toy rabbit. */
+export const Symbol30 = smallRabbit.pose({});
+export const Symbol65 = copyOf("Symbol30");
+
+/** The toy rabbit with the crown. */
+export const Symbol64 = smallRabbit.pose({
+  parts: { foreleg: holding.foreleg },
+  before: { ear: [measured(layer("crowncopy", holding.crown), inBubble)] },
+});
 
 /** The doll in her dress and cap. */
 export const Symbol39 = clip({

@@ -21,6 +21,12 @@ interface Eye {
   opening: readonly [number, number];
 }
 
+/** How far brow and lashes reach beyond the places told below. */
+const pivots = { brow: [0, 6], open: [4, 36], closed: [0, 0] } as const;
+
+/** The pupil is large: where it looks away it lags a little, so that its light stays in sight. */
+const pupil = (x: number, y: number, scale: Look["scale"], lag = 0): Look => ({ x, y, scale, pivot: [14 - lag, 13] });
+
 const ellipse = circle(0, 0, 9.8, 10.8);
 
 const left: Eye = {
@@ -42,21 +48,17 @@ const right: Eye = {
 };
 
 /** One eye of the toy rabbit, which blinks soon after the start of each loop. Both eyes of a pair stand on one point. */
-function eye(side: Eye, [x, y]: Point, scale: Look["scale"], [middleX, middleY]: Point, tears: readonly Layer[] = []) {
-  const pupil = { x, y, scale };
+function eye(side: Eye, looks: Look, [x, y]: Point, tears: readonly Layer[] = []) {
   const brow = side.brow.y ?? 0;
+  const open = { ...side.open, pivot: pivots.open };
+  const closed = { ...side.closed, pivot: pivots.closed };
   return clip({
     frames: 40,
     layers: () => [
-      layer("_350", side.brow, at(4, { y: brow + 1.6 }), at(7, { y: brow })),
+      layer("_350", { ...side.brow, pivot: pivots.brow }, at(4, { y: brow + 1.6 }), at(7, { y: brow })),
       ...tears,
-      layer("_349", side.open, at(4, { shows: "_352", ...side.closed }), at(7, { shows: "_349", ...side.open })),
-      layer(
-        "_348",
-        { ...pupil, mask: mask(ellipse, { x: middleX, y: middleY, scale: side.opening }) },
-        gone(4),
-        at(7, pupil),
-      ),
+      layer("_349", open, at(4, { shows: "_352", ...closed }), at(7, { shows: "_349", ...open })),
+      layer("_348", { ...looks, mask: mask(ellipse, { x, y, scale: side.opening }) }, gone(4), at(7, looks)),
       layer("_351", side.ball),
       layer("_347", side.back),
     ],
@@ -64,19 +66,19 @@ function eye(side: Eye, [x, y]: Point, scale: Look["scale"], [middleX, middleY]:
 }
 
 const small = [0.303, 0.305] as const;
-const aside = (tears?: readonly Layer[]): ClipDefinition => eye(left, [-30, -5.4], small, [-19.3, 6.3], tears);
+const aside = (tears?: readonly Layer[]): ClipDefinition => eye(left, pupil(-30, -5.4, small, 7), [-19.3, 6.3], tears);
 
 /** Straight ahead. */
-export const Mc_Rabbit_eyes = eye(left, [-24.1, -3.2], small, [-19.3, 5]);
-export const Mc_Rabbit_eyescopy = eye(right, [11.4, -3.8], 0.344, [17.4, 5.3]);
+export const Mc_Rabbit_eyes = eye(left, pupil(-24.1, -3.2, small), [-19.3, 5]);
+export const Mc_Rabbit_eyescopy = eye(right, pupil(11.4, -3.8, 0.344), [17.4, 5.3]);
 
 /** Aside, at Pemmi. */
 export const Mc_Rabbit_eyesside = aside();
-export const Mc_Rabbit_eyessidecopy = eye(right, [4.7, -5.8], 0.344, [17.4, 6.5]);
+export const Mc_Rabbit_eyessidecopy = eye(right, pupil(4.7, -5.8, 0.344, 7), [17.4, 6.5]);
 
 /** Down. */
-export const Mc_Rabbit_eyesbottum = eye(left, [-29.4, 2.3], small, [-19.1, 6]);
-export const Mc_Rabbit_eyesbottumcopy = eye(right, [6.7, 2.8], 0.337, [17.1, 6.5]);
+export const Mc_Rabbit_eyesbottum = eye(left, pupil(-29.4, 2.3, small, 7), [-19.1, 6]);
+export const Mc_Rabbit_eyesbottumcopy = eye(right, pupil(6.7, 2.8, 0.337, 7), [17.1, 6.5]);
 
 /** Sad: a tear under each eye. */
 export const Mc_Rabbit_eyessadlookpemmi = aside([
