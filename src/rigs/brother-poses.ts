@@ -191,10 +191,7 @@ const holding = {
   ...farPaw({ elbow: [30, -55], wrist: [35, -70], hand: 172 }),
 };
 /** His far hand lies on the bottle as well. */
-const withBottle: Slot[] = [
-  "farPalm",
-  ...(Object.keys(lyingBrother.slots) as Slot[]).filter((slot) => slot !== "farPalm"),
-];
+const first: Slot[] = ["farPalm"];
 const sucking: Sway<Slot> = {
   there: 12,
   back: 24,
@@ -205,7 +202,7 @@ const sucking: Sway<Slot> = {
 export const bro_sidebabynewnappy = lyingBrother.pose({
   frames: 25,
   parts: { ...holding, lips: "bro_side_baby_lipscopygg" },
-  order: withBottle,
+  first,
   before: {
     nearHand: [
       layer(
@@ -223,7 +220,7 @@ export const bro_sidebabynewnappy = lyingBrother.pose({
 export const bro_sidebabynewnappyq = lyingBrother.pose({
   frames: 25,
   parts: { ...holding, lips: "bro_side_baby_lipscopydgfd" },
-  order: withBottle,
+  first,
   before: {
     nearHand: [
       layer("Milk_bottle1", bottle, at(12, {}), to(24, { x: 13.2, y: -67.1, skew: [-110.9, -109.4], alpha: 0 })),

@@ -29,7 +29,9 @@ export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
   front?: readonly Layer[];
   behind?: readonly Layer[];
   before?: Partial<Record<Slot, readonly Layer[]>>;
-  /** Front to back, where it differs from the figure's. */
+  /** Parts that lie before all others, which keep their order. */
+  first?: readonly Slot[];
+  /** Or all that are there, front to back. */
   order?: readonly Slot[];
 }
 
@@ -56,7 +58,8 @@ export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?:
     pose(pose) {
       const { frames, labels, scripts, bounds } = pose;
       const layers = () => {
-        const { front = [], behind = [], before, order = names, parts, sway, names: called } = pose;
+        const { front = [], behind = [], before, first = [], parts, sway, names: called } = pose;
+        const order = pose.order ?? [...new Set([...first, ...names])];
         const own = { frames, parts, sway, names: called };
         const drawn = withArms(names.flatMap((slot) => partLayer(slots, slot, own)));
         const layersOf = (slot: Slot) => [

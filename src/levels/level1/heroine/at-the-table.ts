@@ -89,20 +89,7 @@ export const Babythinkfront = standingHeroine.pose({
     leftForearm: atCheek.leftForearm,
     leftArm: atCheek.leftArm,
   },
-  order: [
-    "leftHand",
-    "leftForearm",
-    "eyes",
-    "mouth",
-    "face",
-    "rightHand",
-    "rightForearm",
-    "dress",
-    "leftArm",
-    "rightArm",
-    "torso",
-    "legs",
-  ],
+  first: ["leftHand", "leftForearm", "eyes", "mouth", "face"],
   sway: [
     ...pondering,
     ...through(

@@ -20,28 +20,13 @@ const lapBeforeFarArm = [
   "body",
   "legs",
   "dressBand",
-  "farHand",
-  "farForearm",
-  "farArm",
 ] as const;
 
 /** Calm on the swing. */
 export const Babystnd34sittingnormalC = swingHeroine.pose({
   frames: 24,
   parts: { mouth: "leaps34copyd" },
-  order: [
-    ...head,
-    "nearHand",
-    "nearForearm",
-    "dressTop",
-    "nearArm",
-    "body",
-    "farHand",
-    "farForearm",
-    "farArm",
-    "legs",
-    "dressBand",
-  ],
+  first: [...head, "nearHand", "nearForearm", "dressTop"],
   behind: [layer("Symbol33", leaning), layer("Swi1", leaning)],
   sway: {
     there: 11,
@@ -72,19 +57,7 @@ export const Babystnd34sittingcryC = swingHeroine.pose({
     nearForearm: { shows: "bhand1", ...fists.nearForearm, still: 3 },
     farForearm: { shows: "bhand1", ...fists.farForearm, still: 3 },
   },
-  order: [
-    ...head,
-    "dressTop",
-    "nearHand",
-    "nearForearm",
-    "nearArm",
-    "body",
-    "legs",
-    "dressBand",
-    "farHand",
-    "farForearm",
-    "farArm",
-  ],
+  first: [...head, "dressTop", "nearHand", "nearForearm", "nearArm", "body", "legs", "dressBand"],
   sway: [
     { there: 4, back: 8, parts: fistsIn },
     { there: 4, back: 8, moves: { ...nod(4), dressTop: { up: 1.6 }, dressBand: { up: 1.6 }, body: { up: 0.4 } } },
@@ -112,19 +85,7 @@ const watches = {
 export const Babystnd34sittingwatchC = swingHeroine.pose({
   frames: 25,
   parts: { leftEye: "Eyebkinkwatch", rightEye: "Eyeblinkwacth1", mouth: "leaps34copyddddddddddd" },
-  order: [
-    ...head,
-    "nearHand",
-    "nearForearm",
-    "nearArm",
-    "dressTop",
-    "legs",
-    "dressBand",
-    "body",
-    "farHand",
-    "farForearm",
-    "farArm",
-  ],
+  first: [...head, "nearHand", "nearForearm", "nearArm", "dressTop", "legs", "dressBand"],
   sway: watches,
 });
 
@@ -132,14 +93,14 @@ export const Babystnd34sittingwatchC = swingHeroine.pose({
 export const Babystnd34sittingtenseC = swingHeroine.pose({
   frames: 25,
   parts: { leftEye: "Eyebkinkwatchtense", rightEye: "Eyeblinkwacthtense1", farHand: { shows: "bpaw", still: 12 } },
-  order: lapBeforeFarArm,
+  first: lapBeforeFarArm,
   sway: watches,
 });
 
 const sobbing = {
   frames: 20,
   parts: { leftEye: "Eyebkinksobbing", rightEye: "Eyeblinksobbing1", mouth: { scale: [1.278, 1.278] } },
-  order: lapBeforeFarArm,
+  first: lapBeforeFarArm,
   sway: {
     there: 9,
     back: 19,
@@ -177,19 +138,7 @@ const rope = { x: -184.1, y: -300.6 };
 /** She rocks to make the swing go. After three tries she sobs; if Kobbi is being fed then, he throws up. */
 export const Babystnd34sittingtryswing = swingHeroine.pose({
   frames: 21,
-  order: [
-    ...head,
-    "nearHand",
-    "nearForearm",
-    "dressTop",
-    "legs",
-    "nearArm",
-    "body",
-    "farHand",
-    "farForearm",
-    "farArm",
-    "dressBand",
-  ],
+  first: [...head, "nearHand", "nearForearm", "dressTop", "legs"],
   front: [layer("Swi2", { ...hanging, ...rope }, to(10, { turn: -13.3 }), to(20, leaning))],
   behind: [
     layer(

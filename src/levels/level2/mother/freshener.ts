@@ -89,15 +89,12 @@ const aims = (...stops: readonly (readonly [number, ReturnType<typeof holding>])
   stops.map(([frame, hold]) => to(frame, nozzle(hold, -1)));
 
 /** Her far arm reaches over the near one. */
-export const farArmFirst = [
-  ...(["farHand", "farForearm", "nearHand", "nearForearm", "nearArm"] as const),
-  ...(["eyes", "mouth", "face", "body", "farArm", "hair", "legs"] as const),
-];
+export const farArmFirst = ["farHand", "farForearm"] as const;
 
 /** And towards Pemmi at the roses. Then the can is back on the table, and Pemmi has plucked enough petals. */
 export const Mom_sitingspry = sittingMother.pose({
   frames: 63,
-  order: farArmFirst,
+  first: farArmFirst,
   parts: {
     ...up.arm,
     farHand: [{ ...up.arm.farHand, ...spraying }, at(55, { still: 3 })],

@@ -31,7 +31,7 @@ const inLap = sittingMother.places("nearArm", "nearForearm", "nearHand");
 /** She drips oil on her palm and rubs her hands. Somebody knocks, and Kobbi cries outside: she wants the door opened. */
 export const Mom_sitingoildrop = sittingMother.pose({
   frames: 108,
-  order: farArmFirst,
+  first: farArmFirst,
   parts: {
     ...upright,
     ...palm,

@@ -83,7 +83,7 @@ const milk = shape({
 /** Milk drips from its head: it claps its paws to its cheeks and trembles, its fur on end. */
 export const standafraid = frightenedCat.pose({
   frames: 15,
-  order: ["frontLeg", "farFrontLeg", "mouth", "leftEye", "rightEye", "face", "hindLeg", "body", "farHindLeg", "tail"],
+  first: ["frontLeg", "farFrontLeg"],
   before: { face: [layer(milk, frightened.face, to(7, trembling.face), to(14, frightened.face))] },
   sway: { there: 7, back: 14, parts: trembling },
 });

@@ -35,10 +35,6 @@ const puts = holds([78.5, 60], -2.7);
 /** She puts the roses in Pemmi's hair. Now Pemmi wants what her rabbit has. */
 export const Mom_roseband = standingMother.pose({
   frames: 19,
-  order: [
-    ...(["mouth", "leftEye", "rightEye", "face", "leftHand", "leftForearm", "leftArm"] as const),
-    ...(["body", "rightHand", "rightForearm", "rightArm", "hair", "legs"] as const),
-  ],
   parts: {
     ...looksDown,
     ...brings.arm,

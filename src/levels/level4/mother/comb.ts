@@ -41,10 +41,7 @@ const onHair = handOn([98, 35], -8);
 /** She combs Pemmi's hair with three strokes. Then her phone rings on the table. */
 export const Mom_comb = standingMother.pose({
   frames: 71,
-  order: [
-    ...(["leftHand", "leftForearm", "leftArm", "mouth", "leftEye", "rightEye", "face", "body"] as const),
-    ...(["rightHand", "rightForearm", "rightArm", "hair", "legs"] as const),
-  ],
+  first: ["leftHand", "leftForearm", "leftArm"],
   parts: {
     ...looksDown,
     ...takes.arm,

@@ -78,10 +78,6 @@ export const Mom_normaldryer = standingMother.pose({
 /** She takes the hood off Pemmi's head and switches the dryer on. */
 export const Mom_capremove = standingMother.pose({
   frames: 25,
-  order: [
-    ...(["mouth", "leftEye", "rightEye", "face", "leftHand", "leftForearm", "leftArm"] as const),
-    ...(["body", "rightHand", "rightForearm", "rightArm", "hair", "legs"] as const),
-  ],
   parts: {
     leftEye: [{ shows: looksDown.leftEye }, at(24, { shows: "mom_eye_01copy" })],
     rightEye: [{ shows: looksDown.rightEye }, at(24, { shows: "mom_eye_01" })],
@@ -117,10 +113,6 @@ export const Mom_capremove = standingMother.pose({
 /** She dries Pemmi's hair from side to side, four times. Then it has to be combed. */
 export const Mom_hairdry = standingMother.pose({
   frames: 35,
-  order: [
-    ...(["mouth", "leftEye", "rightEye", "face", "leftHand", "leftForearm", "leftArm"] as const),
-    ...(["body", "rightHand", "rightForearm", "rightArm", "hair", "legs"] as const),
-  ],
   parts: {
     ...looksDown,
     ...aside.arm,
