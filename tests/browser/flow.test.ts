@@ -38,8 +38,12 @@ const silent = expect.closeTo(0.0001);
 /** Pemmi has been happy for long enough, and the panel has come down. */
 const finishLevel = () =>
   page.evaluate(() => {
+    const { currentStep } = window.page;
+    // Not every place of hers is one where a level ends.
+    const places = [currentStep.pemmi1, currentStep.pemmi2, currentStep.pemmi3, currentStep.pemmi4];
+    window.page.currentBaby = places.find((place) => place && "happy" in place.track.labels) ?? places[0];
     window.page.currentBaby.gotoAndStop("happy");
-    return window.hurry(120).screen;
+    return window.hurry(160).screen;
   });
 
 async function openOnPhone(): Promise<string[]> {
