@@ -2,6 +2,7 @@ import type { Clip } from "../../src/kit/clip.ts";
 import type { Point } from "../../src/kit/spot.ts";
 import type { Game } from "../../src/page/game.ts";
 import { page } from "../../src/page/record.ts";
+import type { Scene } from "../../src/page/scene.ts";
 import { areaOf, bubblesUp, fingertip, inHand, lookFor, middleOf } from "./sight.ts";
 import type { Seen, Wish } from "./wishes/wish.ts";
 import { wishes } from "./wishes.ts";
@@ -37,6 +38,7 @@ interface Asked {
 const memory = {
   /** Whoever is carried, or has got the hands ready, has stopped asking; the child remembers. */
   asked: [] as readonly Asked[],
+  scene: undefined as Scene | undefined,
   /** As long as nothing changes it tries one place after the other. */
   doing: "",
   tries: 0,
@@ -58,7 +60,7 @@ function play(): Intent | undefined {
   let asked = holds ? [...remembered(), ...seen()] : seen();
   // It comes to a game in which somebody holds something already, and is told what for.
   if (holds && !asked.some(({ wish }) => wish.bring)) asked = seen(["mhint", "hint"]);
-  if (!holds && asked.length) memory.asked = asked;
+  if (!holds && asked.length) Object.assign(memory, { asked, scene });
   if (!asked.length) return undefined;
   const does = holds ? `brings ${holds} to` : "taps";
   const finger = fingertip(scene);
@@ -99,6 +101,7 @@ const seen = (bubbles: readonly ("hint" | "mhint")[] = bubblesUp(page.currentSte
 
 /** What was asked when the child took something, unless that bubble asks for something by now. */
 const remembered = (): readonly Asked[] => {
+  if (memory.scene !== page.currentStep) return [];
   const up = bubblesUp(page.currentStep);
   return memory.asked.filter(({ bubble }) => !up.includes(bubble));
 };
