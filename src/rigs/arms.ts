@@ -82,6 +82,25 @@ export const leftReach = armOf(heroineLeft, "leftArm", "leftForearm", "leftHand"
 /** The same for her arm at the viewer's right: at rest the elbow is on 62,72 and the wrist on 55,113. */
 export const rightReach = armOf(heroineRight, "rightArm", "rightForearm", "rightHand");
 
+const sleeve: Limb = { joint: [0, 0], end: [0, 44], across: 1 };
+const cuff: Limb = { joint: [0, 0], end: [6.9, 46.5], across: 1 };
+const robedLeft: Arm = {
+  ...heroineLeft,
+  shoulder: [-36, 34],
+  upper: { ...sleeve, mirrored: true, rest: 35 },
+  fore: cuff,
+};
+const robedRight: Arm = {
+  ...heroineRight,
+  shoulder: [37, 36],
+  upper: { ...sleeve, rest: -35 },
+  fore: { ...cuff, mirrored: true },
+};
+
+/** The same in the sleeves of her robe: elbows on -61,70 and 62,72 at rest, wrists as always. */
+export const robedLeftReach = armOf(robedLeft, "leftArm", "leftForearm", "leftHand");
+export const robedRightReach = armOf(robedRight, "rightArm", "rightForearm", "rightHand");
+
 const motherUpper: Limb = { joint: [24, -15], end: [-19, 19.5], usual: 0.62 };
 const motherFore: Limb = { joint: [-3.5, 29], end: [5.5, -31], across: 0.65, usual: 0.7 };
 const motherNear: Arm = {

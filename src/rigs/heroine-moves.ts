@@ -81,5 +81,13 @@ export function tilted(turn: number, body: Move = {}) {
   return { eyes: move(eyes[1]), mouth: move(mouth[1]), face: move(face[1]) };
 }
 
+const jerk = tilted(-0.7, { right: -2, up: 4.8 });
+
+/** Standing she heaves with her whole head, which jerks to one side. */
+export const sobbing: HeroineSway = {
+  ...heaving,
+  moves: { ...heaving.moves, ...jerk, mouth: { ...jerk.mouth, up: 7.3, scale: heaving.moves.mouth.scale } },
+};
+
 /** Where the parts of her tilted head then stand, for a pose that begins so. */
 export const headAt = (turn: number) => movedAsOne(standingHeroine.places("eyes", "mouth", "face"), neck, { turn });

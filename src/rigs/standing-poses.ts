@@ -4,10 +4,9 @@ import { figure } from "../words/figure.ts";
 import { pemmiWaits, wetCheck } from "../words/moods.ts";
 import { moveTo } from "../words/props.ts";
 import { repeatLoop } from "../words/scripts.ts";
-import type { Sway } from "../words/sway.ts";
 import { leftReach, rightReach } from "./arms.ts";
 import { sittingHeroine, standingHeroine } from "./heroine.ts";
-import { bobbing, breathing, laughing, sobbingMouth } from "./heroine-moves.ts";
+import { bobbing, breathing, laughing, sobbing, sobbingMouth } from "./heroine-moves.ts";
 
 /** Pemmi stands calmly. */
 export const Babynormal = standingHeroine.pose({ frames: 25, sway: breathing });
@@ -19,30 +18,10 @@ export const Babywatchtense = standingHeroine.pose({
   sway: bobbing,
 });
 
-const jerk = { up: 4.8, right: -3, turn: -0.7 };
-const heave = { up: 2 };
-const sob = {
-  there: 9,
-  back: 18,
-  moves: {
-    eyes: jerk,
-    mouth: { ...jerk, up: 7, scale: [1, 0.84] },
-    face: jerk,
-    torso: { ...heave, scale: [1, 1.009] },
-    dress: heave,
-    rightHand: heave,
-    leftHand: heave,
-    rightForearm: heave,
-    leftForearm: heave,
-    rightArm: heave,
-    leftArm: heave,
-  },
-} satisfies Sway;
-
 const sobs = { eyes: "Pemmi5crysobing", mouth: { shows: "Babymouth01copy3000", scale: sobbingMouth } };
 
 /** She sobs. */
-export const Babysobbing = standingHeroine.pose({ frames: 19, parts: sobs, sway: sob });
+export const Babysobbing = standingHeroine.pose({ frames: 19, parts: sobs, sway: sobbing });
 
 /** She laughs. At the rose bowl of level 2 she goes on plucking petals after three passes. */
 export const Babylaugh = standingHeroine.pose({
@@ -213,6 +192,6 @@ export const BabysobbingWD = bathingHeroine.pose({
   frames: 19,
   parts: sobs,
   names: { face: "face" },
-  sway: [sob, { there: 9, back: 18, parts: { body: { y: -0.5, skew: [-0.4, 0] } } }],
+  sway: [sobbing, { there: 9, back: 18, parts: { body: { y: -0.5, skew: [-0.4, 0] } } }],
   scripts: wetCheck("face"),
 });

@@ -1,5 +1,5 @@
 import { standingHeroine } from "../../../rigs/heroine.ts";
-import { bobbing, breathing, heaving, tilted } from "../../../rigs/heroine-moves.ts";
+import { bobbing, breathing, sobbing } from "../../../rigs/heroine-moves.ts";
 import { crying } from "../../../rigs/seated-poses.ts";
 
 const openHands = {
@@ -72,13 +72,11 @@ export const BabywatchtenseHbo = suited.pose({
   sway: bobbing,
 });
 
-const sob = tilted(-0.7, { up: 4.9 });
-
 /** The same, sobbing. */
 export const BabysobHbo = suited.pose({
   frames: 19,
   parts: { eyes: "Pemmi5crysobing", mouth: { shows: "Babymouth01", still: 0 } },
-  sway: { ...heaving, moves: { ...heaving.moves, ...sob } },
+  sway: sobbing,
 });
 
 /** Her hair is open: she waits to be carried to the massage bed. */

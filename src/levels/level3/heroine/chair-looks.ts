@@ -3,11 +3,11 @@ import { page } from "../../../page/record.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { holdingLoofah } from "./loofah.ts";
-import { dryOnChair, inMoods, lap, wetOnChair } from "./on-chair.ts";
+import { dryOnChair, lap, moodsOnChair, wetOnChair } from "./on-chair.ts";
 
 /** She holds the loofah. Once she has rubbed herself with it there is foam on her tummy. */
-export const [bodyBabynormalloofah, bodyBabytenseloofah, bodyBabysobloofah] = inMoods(holdingLoofah, {
-  held: "loofah",
+export const [bodyBabynormalloofah, bodyBabytenseloofah, bodyBabysobloofah] = moodsOnChair(holdingLoofah, {
+  along: { loofah: "leftHand" },
   before: { nappy: [layer("Mc_bodyfomecopy2", { ...lap, name: "srfoam" })] },
   scripts: {
     0: (clip) => {
@@ -21,19 +21,22 @@ const foamy = wetOnChair.with({ torso: "c_body" });
 const onTummy = { nappy: [layer("Mc_bodyfomecopy2", lap)] };
 
 /** The loofah is in the child's hand. Where it has been rubbed over her, `bfoam` shows foam. */
-export const [bodyBabynormalwithfoam] = inMoods(foamy, {
+export const [bodyBabynormalwithfoam] = moodsOnChair(foamy, {
   before: { rightHand: [layer("bodyfomedisappear", { ...lap, name: "bfoam" })] },
 });
 
-export const [, bodyBabytensewithfoam, bodyBabysobbingsitwithfosm] = inMoods(foamy, { before: onTummy });
+export const [, bodyBabytensewithfoam, bodyBabysobbingsitwithfosm] = moodsOnChair(foamy, { before: onTummy });
 
 /** Foam all over her. */
-export const [bodyBabynormalwithfullfoam, bodyBabytensewithfullfoam, bodyBabysobbingsitwithfullfosm] = inMoods(foamy, {
-  before: { rightHand: [layer("fullfoam", lap)] },
-});
+export const [bodyBabynormalwithfullfoam, bodyBabytensewithfullfoam, bodyBabysobbingsitwithfullfosm] = moodsOnChair(
+  foamy,
+  {
+    before: { rightHand: [layer("fullfoam", lap)] },
+  },
+);
 
 /** She waits with the pack on her cheeks and forehead. */
-export const [bodyBabynormalfacepack, bodyBabytensefacepack, bodyBabysobfacepack] = inMoods(
+export const [bodyBabynormalfacepack, bodyBabytensefacepack, bodyBabysobfacepack] = moodsOnChair(
   dryOnChair.with({ face: "Babyface1copy2" }),
   { sobbing: "Babycrysobing" },
 );
@@ -49,10 +52,10 @@ const falling = layer(
 
 /** Water falls on her. */
 const showered = dryOnChair.with({ eyes: { still: 7 } });
-export const [bodyBabyshawore] = inMoods(showered, { front: [falling] });
+export const [bodyBabyshawore] = moodsOnChair(showered, { front: [falling] });
 
 /** The water takes the foam with it: `bodyfoam`. */
-export const [bodyBabyshaworewithfoam] = inMoods(showered, {
+export const [bodyBabyshaworewithfoam] = moodsOnChair(showered, {
   front: [falling],
   before: { rightHand: [layer("bodyfomedisappear", { ...lap, name: "bodyfoam" })] },
 });
