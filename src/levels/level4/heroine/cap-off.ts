@@ -12,12 +12,14 @@ const dips = Object.fromEntries(
 export const Babycapremove = looseHaired.pose({
   frames: 25,
   parts: {
-    face: [{ shows: "Babyface1copy3", still: 6 }, at(7, { shows: "Babyface1copy", still: 0 })],
+    face: { alpha: 0 },
     hood: [{ alpha: 0 }, at(13, { alpha: 1, y: -90.3, scale: [1.082, 1.019] }), to(20, { y: -81.5, scale: 0.97 })],
   },
   before: {
     face: [layer("Babyface1copy5", hood, to(6, { y: -91, scale: [0.966, 1.04] }), gone(7))],
     dress: [
+      // Until her hair shows: the face that the hood leaves free.
+      layer("_373", { x: -93.8, y: -171, scale: [1.386, 1.382] }, gone(7)),
       layer(
         "Babyface1copy5",
         at(7, { ...hood, y: -91, scale: [0.966, 1.04] }),
@@ -35,5 +37,5 @@ export const Babycapremove = looseHaired.pose({
       gone(13),
     ),
   ],
-  sway: through([13, dips], [24, { eyes, mouth, face }]),
+  sway: through([6, { face: { alpha: 1, y: -79.9 } }], [13, dips], [24, { eyes, mouth, face }]),
 });
