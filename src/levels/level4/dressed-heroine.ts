@@ -1,8 +1,6 @@
-import { type Look, layer } from "../../kit/definition.ts";
+import { clip, layer } from "../../kit/definition.ts";
 import { standingHeroine } from "../../rigs/heroine.ts";
 import { laughing } from "../../rigs/heroine-moves.ts";
-
-const shoe = (x: number, look: Look) => layer("B_leg3", { x, y: 219.8, still: 1, ...look });
 
 /** Pemmi in her party dress, with crown, earrings and necklace. */
 export const dressedHeroine = standingHeroine.with({
@@ -13,23 +11,27 @@ export const dressedHeroine = standingHeroine.with({
   rightForearm: { shows: "hand", still: 1 },
   leftForearm: { shows: "hand", still: 1 },
   dress: { shows: "swimdress01copy3", plays: true },
-  legs: null,
+  legs: { shows: "Pemmi_legs", x: 1, y: 148 },
 });
 
-/** Her bare legs in the party shoes. */
-const legsInShoes = [
-  shoe(38.9, { scale: 1.23, skew: [-22, 158] }),
-  shoe(-35.9, { scale: 1.205, turn: 22 }),
+/** Her legs in pieces, on feet of `B_leg3`: in shoes (frame 1) or in socks (4). */
+export const legsOn = (foot: number) => [
+  layer("B_leg3", { x: 38.9, y: 219.8, scale: 1.23, skew: [-22, 158], still: foot }),
+  layer("B_leg3", { x: -35.9, y: 219.8, scale: 1.205, turn: 22, still: foot }),
   layer("leg4", { x: 26.3, y: 199.8 }),
   layer("leg2", { x: -22.3, y: 199.7 }),
   layer("leg1", { x: -21.2, y: 152.6 }),
   layer("leg3", { x: 24, y: 152.7 }),
 ];
 
+/** Her legs in socks. */
+export const Pemmi_legscopy = clip({ layers: legsOn(4) });
+
 /** Dressed from crown to shoes, she laughs. */
 export const BabylaughNDhart = dressedHeroine.pose({
   frames: 11,
-  behind: legsInShoes,
+  parts: { legs: null },
+  behind: legsOn(1),
   sway: {
     ...laughing,
     moves: {

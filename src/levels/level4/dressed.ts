@@ -17,6 +17,12 @@ export const swimdress01copy3 = stateClip({
   states: [{ shows: withNecklace }, { label: "withnecklase", shows: withNecklace }],
 });
 
+const newDress = () => stateClip({ states: [{ shows: [dress] }, { label: "withnecklase", shows: withNecklace }] });
+
+/** The same dress, without the necklace at first: while she is calm, and while she is not. */
+export const swimdress01copy4rytr = newDress();
+export const swimdress01copy4rtt = newDress();
+
 const earring: Look = { x: -91.1, y: 65.7, scale: 0.098 };
 const earrings = [layer("earringsAXZ", earring), layer("earringsAXZ", mirrored({ ...earring, x: 91.1 }))];
 const head = layer("Bitmap1copy8", { x: -97.6, y: -91.2, scale: [0.713, 0.704] });

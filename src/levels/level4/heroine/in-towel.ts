@@ -1,10 +1,56 @@
+import { type Reach, robedLeftReach, robedRightReach } from "../../../rigs/arms.ts";
 import { robedHeroine } from "../../../rigs/heroine.ts";
+import { figure } from "../../../words/figure.ts";
 
-/** In her towel without its cap, calm: her hair falls loose over her back. */
-export const looseHaired = robedHeroine.with({
+const { eyes, mouth, face, ...towel } = robedHeroine.slots;
+const { rightHand, leftHand, rightForearm, leftForearm, ...others } = towel;
+
+/** After her bath, in her towel with its hood up. What she holds is before her face. */
+export const hooded = figure({ rightHand, leftHand, rightForearm, leftForearm, eyes, mouth, face, ...others }).with({
   mouth: { shows: "Babymouth01", still: 1 },
-  face: { shows: "Babyface1copy", still: 0 },
   rightHand: "c_finger",
   leftHand: "c_finger",
+});
+
+/** Without the hood: her hair falls loose over her back. */
+export const looseHaired = hooded.with({
+  face: { shows: "Babyface1copy", still: 0 },
   hood: { shows: "Babyface1copy4", x: 0, y: -81.5, scale: 0.966, still: 6 },
 });
+
+/** Her hair is combed. */
+export const combed = looseHaired.with({ face: { shows: "Babyface1copy8", still: 0 } });
+
+const { rightHand: dollHand, ...behindDoll } = combed.slots;
+
+/** Her doll sits on her arm: bare, in its dress, and with its cap on. */
+export const withDoll = figure({
+  rightHand: dollHand,
+  doll: ["doll111", { x: 32.3, y: 42.8, scale: 0.245, turn: 18.9 }],
+  ...behindDoll,
+}).with(robedRightReach({ elbow: [68, 72], wrist: [36, 90] }));
+
+/** Both hands closed round something. */
+export function fists(right: Reach, left: Reach) {
+  const [rightArm, leftArm] = [robedRightReach(right), robedLeftReach(left)];
+  const fist = { shows: "c_finger", still: 12 } as const;
+  return {
+    ...rightArm,
+    ...leftArm,
+    rightHand: { ...rightArm.rightHand, ...fist },
+    leftHand: { ...leftArm.leftHand, ...fist },
+  };
+}
+
+const handle = { y: 124, scale: 0.765 } as const;
+const { rightHand: right, leftHand: left, ...behindRope } = hooded.slots;
+
+/** Her skipping rope in both hands; it hangs down behind her. */
+export const withRope = figure({
+  rightHand: right,
+  leftHand: left,
+  rightHandle: ["skipingdanda", { ...handle, x: 72 }],
+  leftHandle: ["skipingdanda", { ...handle, x: -72, turn: 180 }],
+  ...behindRope,
+  rope: ["Tween4", {}],
+}).with(fists({ elbow: [66, 72], wrist: [66, 112] }, { elbow: [-66, 72], wrist: [-66, 112] }));

@@ -18,7 +18,6 @@ export const Babyroseband = dressedHeroine.pose({
     face: [{ still: "withearring" }, at(10, { still: "withband" })],
     dress: { still: "withnecklase" },
   },
-  behind: [layer("Pemmi_legs", { x: 1, y: 148 })],
   sway: { there: 10, back: 18, moves: tilted(-2.7) },
 });
 

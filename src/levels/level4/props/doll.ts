@@ -1,12 +1,22 @@
 import { at, clip, gone, layer } from "../../../kit/definition.ts";
 import { dragTwin, prop, softShadow, tapArea } from "../../../words/props.ts";
 import { stop } from "../../../words/scripts.ts";
+import { stateClip } from "../../../words/states.ts";
 
 const doll = layer("doll111copy");
 const clothes = [layer("Dcap", { x: -6.9, y: -179.2 }), layer("Ddress", { x: 6.4, y: 68.7 })];
 
 /** The doll in her dress and cap, many times as large as she is. */
 export const dressedDoll = clip({ layers: [...clothes, doll] });
+
+/** Her doll in her arm: as she comes, in her dress, and with her cap on. */
+export const doll111 = stateClip({
+  states: [
+    { shows: [doll] },
+    { label: "withdress", shows: [clothes[1], doll] },
+    { label: "withcap", shows: [...clothes, doll] },
+  ],
+});
 
 const standing = [tapArea(-160, -235, 160, 235), doll, softShadow(0, 222, [1.702, 1.6])];
 

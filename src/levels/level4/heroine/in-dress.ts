@@ -1,0 +1,45 @@
+import { leftReach, rightReach } from "../../../rigs/arms.ts";
+import { figure } from "../../../words/figure.ts";
+import { dressedHeroine } from "../dressed-heroine.ts";
+
+/** In her party dress; its `face` and `body` show by themselves what she has put on. */
+export const inDress = dressedHeroine.with({
+  mouth: { still: 1 },
+  face: { plays: true },
+  dress: { shows: "swimdress01copy4rytr", plays: true },
+});
+
+/** With necklace, earrings and roses in her hair. */
+export const withRoses = dressedHeroine.with({
+  mouth: { still: 1 },
+  face: { still: "withband" },
+  dress: { still: "withnecklase" },
+});
+
+const { leftHand, leftForearm, ...behindCrown } = withRoses.slots;
+
+/** She holds the crown that her rabbit has brought her. */
+export const withCrown = figure({
+  leftHand,
+  crown: ["crowncopy", { x: -17.8, y: 84.9, scale: 1.528, turn: -4.6 }],
+  leftForearm,
+  ...behindCrown,
+}).with(leftReach({ elbow: [-68, 72], wrist: [-52, 103], hand: -40 }));
+
+const { rightHand, leftHand: crownHand, crown, ...behindRabbit } = withCrown.slots;
+
+/** Her rabbit sits on her other arm. */
+export const withRabbit = figure({
+  rightHand,
+  leftHand: crownHand,
+  crown,
+  rabbit: ["Mc_rabbit_normal", { x: 16, y: 62.1, scale: 0.6 }],
+  ...behindRabbit,
+}).with(rightReach({ elbow: [66, 74], wrist: [50, 107], hand: 30 }));
+
+/** With her crown on, in socks. */
+export const inSocks = dressedHeroine.with({
+  mouth: { still: 1 },
+  dress: { still: "withnecklase" },
+  legs: { shows: "Pemmi_legscopy", x: 0, y: 0 },
+});
