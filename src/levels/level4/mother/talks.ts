@@ -34,13 +34,15 @@ export const momincopyst4 = clip({
 });
 
 const hanging = standingMother.places("rightArm", "rightForearm", "rightHand");
-const tells = motherRightReach({ wrist: [74, -16] });
+/** To Pemmi across the room, and up beside her face where Pemmi stands before her. */
+const there = motherRightReach({ wrist: [80, 46] });
+const up = motherRightReach({ wrist: [62, -24] });
 /** Her hand lifts as she begins to talk, and sinks with her last word. */
 const lifting = (last: number) => [{ still: 0 }, at(8, { still: 3 }), at(last, { still: 0 })] as const;
-const gesture = (turn: number, leaves: number, last: number) =>
+const gesture = (arm: typeof up, turn: number, leaves: number, last: number) =>
   through(
-    [8, { ...nodsTalking({ turn }), ...tells }],
-    [leaves, { ...nodsTalking({ turn }), ...tells }],
+    [8, { ...nodsTalking({ turn }), ...arm }],
+    [leaves, { ...nodsTalking({ turn }), ...arm }],
     [last, { ...nodsTalking(), ...hanging }],
   );
 
@@ -73,7 +75,7 @@ export const Mom_D5 = standingMother.pose({
     mouth: talking("lipsing", { until: 73, look: speaking }),
     rightHand: lifting(80),
   },
-  sway: gesture(5.4, 73, 80),
+  sway: gesture(there, 5.4, 73, 80),
 });
 
 /** Above Pemmi her bubble has no room: it pops in at the other side of her head. */
@@ -103,7 +105,7 @@ export const Mom_iwillback = standingMother.pose({
     rightHand: lifting(67),
   },
   before: { leftForearm: [layer("MO1copy2", phone(holds), at(59, {}), to(67, phone(lower)))] },
-  sway: [...gesture(9, 59, 67), ...through([59, holds], [67, lower])],
+  sway: [...gesture(up, 9, 59, 67), ...through([59, holds], [67, lower])],
 });
 
 /** "My little princess, you look beautiful!" And then they dance. */
@@ -129,5 +131,5 @@ export const Mom_beautiful = standingMother.pose({
     mouth: talking("lipsing", { until: 88, look: speaking }),
     rightHand: lifting(88),
   },
-  sway: gesture(9, 80, 88),
+  sway: gesture(up, 9, 80, 88),
 });
