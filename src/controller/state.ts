@@ -38,6 +38,8 @@ const bath = {
   tapCount: 0,
   closetapCount: 0,
   dropCount: 0,
+  /** Ticks in which a rub has been asked for. */
+  rubTicks: 0,
   rubTimer1: 0,
   rubTimer2: 0,
   rubTimer3: 0,

@@ -79,6 +79,8 @@ function play(): Intent | undefined {
   const what = typeof place === "string" ? place : place.clip;
   if (!rubs) return { ...aim(middleOf(object)), sees, does: `${does} ${what}` };
   const [start, ...along] = toAndFro(object);
+  // It has been rubbed away.
+  if (Number.isNaN(start.x)) return undefined;
   return { ...start, along, sees, does: `rubs ${what}` };
 }
 

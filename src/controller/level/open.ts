@@ -49,7 +49,10 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
     follow(event);
     rub(event);
   };
-  scene.on("press", (event) => press(rules, event));
+  scene.on("press", (event) => {
+    press(rules, event);
+    rules.touched?.(event, scene);
+  });
   scene.on("click", ({ target }) => {
     if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
   });

@@ -95,6 +95,8 @@ export interface LevelRules {
   moves?: (move: PointerEvent, scene: Scene) => void;
   /** Areas that are rubbed twice as fast by a press that began on them: each of its moves comes twice. */
   rubbed?: readonly Place[];
+  /** A press, whatever else comes of it: for a child that taps where it should rub. */
+  touched?: (press: PointerEvent, scene: Scene) => void;
   /** What only this level's clips call. */
   operations?: Partial<Operations>;
 }

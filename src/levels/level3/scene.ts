@@ -23,24 +23,24 @@ const twins = [
   layer("DSDScopy_p", { name: "Dbrush", x: 908.3, y: 367.1 }),
 ];
 
-/** Where Pemmi's skin and hair are washed, and where somebody is set down. */
+/** Where Pemmi's skin and hair are washed, wide enough for a small finger, and where somebody is set down. */
 const zones = [
   zone("hit_l1", { x: 509.4, y: 305.5, scale: [0.228, 0.184] }),
   zone("hit_l2", { x: 554.4, y: 301.8, scale: [0.228, 0.184] }),
   zone("hit_h2", { x: 562.6, y: 261.5, scale: [0.166, 0.204] }),
   zone("hit_h1", { x: 502.3, y: 266, scale: [0.201, 0.204] }),
-  zone("picklooph", { x: 528, y: 259.5, scale: [0.284, 0.169] }),
+  zone("picklooph", { x: 528, y: 253.5, scale: [0.36, 0.28] }),
   zone("droppemmi1", { x: 605.4, y: 303.1, scale: [0.755, 0.8] }),
-  zone("hit_f2", { x: 553.7, y: 216.4, scale: [0.222, 0.125] }),
-  zone("hit_f1", { x: 510.2, y: 217, scale: [0.222, 0.125] }),
-  zone("hit_s3", { x: 566.7, y: 167.7, scale: [0.222, 0.125] }),
-  zone("hit_s2", { x: 532.1, y: 149.6, scale: [0.222, 0.125] }),
-  zone("hit_s1", { x: 498.2, y: 168.7, scale: [0.222, 0.125] }),
+  zone("hit_f2", { x: 554.2, y: 216.4, scale: [0.331, 0.2] }),
+  zone("hit_f1", { x: 509.8, y: 217, scale: [0.331, 0.2] }),
+  zone("hit_s3", { x: 568, y: 158, scale: [0.331, 0.29] }),
+  zone("hit_s2", { x: 532.1, y: 141, scale: [0.331, 0.26] }),
+  zone("hit_s1", { x: 496, y: 158, scale: [0.331, 0.29] }),
   zone("dropmom1", { x: 662.1, y: 295.4, scale: [0.755, 1.02] }),
   zone("droppemmi4", { x: 357.6, y: 241.7, scale: [0.839, 0.681] }),
   zone("dropmom2", { x: 490.6, y: 280.9, scale: [0.755, 0.8] }),
   zone("droppemmi3", { x: 228.8, y: 307.9, scale: [1.018, 0.681] }),
-  zone("droppemmi2", { x: 534.5, y: 269.1, scale: [1.018, 0.476] }),
+  zone("droppemmi2", { x: 534.5, y: 258, scale: [1.018, 0.6] }),
 ];
 
 /** The long table along the lower edge, and the cabinet at the left. */

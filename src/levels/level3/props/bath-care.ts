@@ -21,8 +21,8 @@ export const FDFDFDFSBMMM = taken(tapArea(-30, -42, 50, 40), layer("loofah"), so
 export const FDFDFDFSBMMM_p = dragTwin(layer("loofah"));
 
 /** The towel hangs over the edge of the cabinet. */
-export const towel = taken(tapArea(-44, -16, 42, 108), layer("_317", { x: -44, y: -16, scale: 0.4 }));
+export const towel = taken(tapArea(-44, -38, 42, 108), layer("_317", { x: -44, y: -16, scale: 0.4 }));
 export const towelmo = dragTwin(layer("_338", { x: -37, y: -51, scale: 0.47 }));
 
-export const wipe = taken(tapArea(-28, -27, 29, 24), layer("wipec"), softShadow(0, 16, [0.36, 0.3]));
+export const wipe = taken(tapArea(-28, -30, 42, 24), layer("wipec"), softShadow(0, 16, [0.36, 0.3]));
 export const wipec_p = dragTwin(layer("wipec"));

@@ -1,5 +1,5 @@
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
-import { prop, softShadow } from "../../../words/props.ts";
+import { prop, softShadow, tapArea } from "../../../words/props.ts";
 
 /** A bowl of roses for the bath. */
 export const rosebowll = clip({ layers: [layer("rf"), layer("roses"), layer("wtrrr"), layer("rb")] });
@@ -8,6 +8,7 @@ const ground = softShadow(0, 20, [0.5, 0.32]);
 
 /** The bowl of roses on the cabinet: full, taken, empty. */
 export const roseee = prop({
+  front: [tapArea(-40, -48, 28, 24)],
   frames: [{ shows: [layer("rosebowll"), ground] }, {}, { shows: [layer("rf"), layer("rb"), ground], taps: false }],
 });
 

@@ -1,5 +1,5 @@
 import { clip, layer, mask } from "../../../kit/definition.ts";
-import { dragTwin, prop, softShadow } from "../../../words/props.ts";
+import { dragTwin, prop, softShadow, tapArea } from "../../../words/props.ts";
 
 const ground = softShadow(0, 25, [0.4, 0.3]);
 
@@ -61,6 +61,8 @@ export const strawberyjuice_ = prop({
 
 const underPlate = layer("sssaadd", { y: 6, scale: [0.95, 0.9] });
 const plate = layer("DSDSSDS", { scale: 0.9 });
+/** Above the plate too: that is where the hand points. */
+const onPlate = tapArea(-62, -50, 62, 25);
 const crumbs = [
   layer("zvzxvzxvz", { x: 38, y: -1 }),
   layer("zvzxvzxvz", { x: 46, y: -6 }),
@@ -70,6 +72,7 @@ const crumbs = [
 
 /** A slice of cake on its plate. Taken, it leaves crumbs and berries. */
 export const cake = prop({
+  front: [onPlate],
   frames: [
     { shows: [layer("cakee", { x: 0, y: -16 }), ...crumbs, plate, underPlate] },
     { shows: [...crumbs, plate, underPlate], taps: false },
@@ -79,6 +82,7 @@ export const cakee_p = dragTwin(layer("cakee"));
 
 /** Cucumber slices on a plate; two of them are taken. */
 export const cucumber = prop({
+  front: [onPlate],
   frames: [
     { shows: [layer("Bitmap131", { x: -44, y: -21.5, scale: 0.37 }), plate, underPlate] },
     { shows: [layer("Bitmap132", { x: -44, y: -21.5, scale: 0.37 }), plate, underPlate], taps: false },
