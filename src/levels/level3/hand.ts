@@ -29,5 +29,6 @@ export const Step3hand = guideHand(
     [-307.2, 108.2, 13.7, 13.5], // her hair
     [-656.3, 237.4, -75, 105.3], // the towel
     [-340.2, 207.4, -75, 105.3], // the loofah in her hand
+    [-299.8, 183.7, 23.3, 23.1], // her cheeks
   ],
 );
