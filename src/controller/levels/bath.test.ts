@@ -68,7 +68,10 @@ describe("rubbing", () => {
       tick(40);
     }
     expect([wants(), scene[holder].currentLabel]).toEqual(["h_tap", "blank"]);
-    expect(zones.filter((zone) => scene[zone].takesTaps), "her head answers as a part of her again").toEqual([]);
+    expect(
+      zones.filter((zone) => scene[zone].takesTaps),
+      "her head answers as a part of her again",
+    ).toEqual([]);
   });
 
   const limbs = ["hit_h1", "hit_h2", "hit_l1", "hit_l2"] as const;

@@ -69,7 +69,7 @@ export const thoughtOfFacePack = clip({
 
 /** Rub her hair. */
 export const rubbedHair = clip({
-  layers: [layer("handmove_1", { x: -20, y: -24 }), layer("pemmimskcopy2", { skew: [0, 180] })],
+  layers: [layer("handmove_1", { x: -17, y: -12, scale: 0.9 }), layer("pemmimskcopy2", { skew: [0, 180] })],
 });
 
 /** Rub her dry. */

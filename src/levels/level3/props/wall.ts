@@ -13,7 +13,7 @@ export const mainshower = stateClip({
   front: [tapArea(-36, -52, 52, 30)],
   states: [
     { shows: tap, enter: takesTaps },
-    { shows: [...tap, layer("waterflow_side", { y: 21, scale: [1, 1] })], enter: takesTaps },
+    { shows: [...tap, layer("waterflow_side", { y: 20, scale: [1.25, 1.5] })], enter: takesTaps },
   ],
 });
 

@@ -108,17 +108,17 @@ export const shampoodroping = stateClip({
     {
       label: "dropshampoo",
       shows: [
-        layer("shampoodrop2copy", { name: "s1", x: -53.4, y: -1.1, scale: 0.444, ...mirrored }),
+        layer("shampoodrop2copy", { name: "s1", x: -48, y: -1.1, scale: 0.444, ...mirrored }),
         layer("shampoodrop2", { name: "s2", x: 13.6, y: -23.8, scale: 0.444 }),
-        layer("shampoodrop2", { name: "s3", x: 52.8, y: -1.2, scale: 0.467 }),
+        layer("shampoodrop2", { name: "s3", x: 47.4, y: -1.2, scale: 0.467 }),
       ],
     },
     {
       label: "spreadshampoo",
       shows: [
-        layer("shmpooptchcopy", { name: "s11", x: -38.8, y: 9, scale: [0.806, 0.906], ...mirrored }),
+        layer("shmpooptchcopy", { name: "s11", x: -33.4, y: 9, scale: [0.806, 0.906], ...mirrored }),
         layer("shmpooptchcopy", { name: "s22", x: -1, y: -13.7, scale: [0.806, 0.906] }),
-        layer("shmpooptchcopy", { name: "s33", x: 37.5, y: 9.4, scale: [0.847, 0.951] }),
+        layer("shmpooptchcopy", { name: "s33", x: 32.1, y: 9.4, scale: [0.847, 0.951] }),
       ],
     },
     { label: "blank" },
@@ -131,15 +131,15 @@ export const facewashdroping = stateClip({
     {
       label: "dropfacewash",
       shows: [
-        layer("shampoodrop2copy2", { name: "fw1", x: -38.8, y: 25, scale: 0.444, ...mirrored }),
-        layer("shampoodrop2copy2", { name: "fw2", x: 38.8, y: 23.9, scale: 0.467 }),
+        layer("shampoodrop2copy2", { name: "fw1", x: -43, y: 25, scale: 0.444, ...mirrored }),
+        layer("shampoodrop2copy2", { name: "fw2", x: 43, y: 23.9, scale: 0.467 }),
       ],
     },
     {
       label: "spreadfacewash",
       shows: [
-        layer("shmpooptchcopy", { name: "fw11", x: -24.2, y: 35.1, scale: [0.806, 0.906], ...mirrored }),
-        layer("shmpooptchcopy", { name: "fw22", x: 23.4, y: 34.5, scale: [0.847, 0.951] }),
+        layer("shmpooptchcopy", { name: "fw11", x: -28.4, y: 35.1, scale: [0.806, 0.906], ...mirrored }),
+        layer("shmpooptchcopy", { name: "fw22", x: 27.6, y: 34.5, scale: [0.847, 0.951] }),
       ],
     },
     { label: "blank" },
