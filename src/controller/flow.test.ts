@@ -64,8 +64,9 @@ const opened = () => {
 
 /** Pemmi has been happy for long enough, and the panel has come down. */
 function finishLevel() {
-  // In the massage room she is happy on the bed.
-  if (page.currentLevel === 2) page.currentBaby = page.currentStep.pemmi3;
+  const { pemmi1, pemmi2, pemmi3 } = page.currentStep;
+  // Not every place of hers is one where a level ends.
+  page.currentBaby = [pemmi1, pemmi2, pemmi3].find((place) => place && "happy" in place.track.labels) ?? pemmi1;
   page.currentBaby.gotoAndStop("happy");
   around.tick(120);
 }

@@ -59,7 +59,7 @@ function play(): Intent | undefined {
   const holds = inHand(scene);
   let asked = holds ? [...remembered(), ...seen()] : seen();
   // It comes to a game in which somebody holds something already, and is told what for.
-  if (holds && !asked.some(({ wish }) => wish.bring)) asked = seen(["mhint", "hint"]);
+  if (holds && !asked.some(({ wish }) => wish.bring ?? wish.rub)) asked = seen(["mhint", "hint"]);
   if (!holds && asked.length) Object.assign(memory, { asked, scene });
   if (!asked.length) return undefined;
   const does = holds ? `brings ${holds} to` : "taps";

@@ -6,7 +6,30 @@ import type { Room } from "./room.ts";
 const lying = { width: 800, height: 480, pixelRatio: 1 };
 const upright = { width: 480, height: 800, pixelRatio: 1 };
 
-/** Taps here and there, and about once a minute somebody disturbs: a call, an ad, a turn of the device. */
+/** A small hand falls somewhere on the stage, and now and then wanders about there. */
+function touch(room: Room, roll: () => number): void {
+  const somewhere = () => ({ x: 800 * roll(), y: 480 * roll() });
+  const { x, y } = somewhere();
+  if (roll() < 0.25) room.rub([{ x, y }, somewhere(), somewhere(), somewhere()]);
+  else room.tap(x, y);
+}
+
+/** While somebody plays, a smaller child touches the screen all the time. */
+export function meddle(room: Room, seed: number): void {
+  const roll = dice(seed);
+  const { tick } = room;
+  let busy = false;
+  room.tick = (times) => {
+    if (!busy && page.currentStep) {
+      busy = true;
+      for (let hand = 0; hand < 3; hand++) touch(room, roll);
+      busy = false;
+    }
+    tick(times);
+  };
+}
+
+/** Taps and rubs here and there, and about once a minute somebody disturbs: a call, an ad, a turn of the device. */
 export function tapAbout(room: Room, minutes: number, seed = 7): void {
   const roll = dice(seed);
   const { phone, view, clock } = room;
@@ -37,7 +60,7 @@ export function tapAbout(room: Room, minutes: number, seed = 7): void {
   const ticks = minutes * 60 * 24;
   for (let now = 0; now < ticks; now += 8) {
     if (roll() < 8 / (60 * 24)) disturbances[Math.floor(roll() * disturbances.length)]();
-    room.tap(800 * roll(), 480 * roll());
+    touch(room, roll);
     room.tick(8);
   }
 }

@@ -24,7 +24,7 @@ const motherAtBath = (...before: Layer[]) =>
       { label: "goout", shows: "momincopy2", look: { x: 6.4, y: 70.5 } },
       { label: "blank" },
     ],
-    front: [zone("mhit", { x: 6.8, y: 69, scale: [0.685, 1.287] }), ...before].map((child) => ({
+    front: [zone("mhit", { x: 6.8, y: 69, scale: [0.92, 1.287] }), ...before].map((child) => ({
       ...child,
       keys: [...child.keys, gone(15)],
     })),

@@ -9,9 +9,9 @@ const taken = (area: Layer, ...shows: readonly Layer[]): ClipDefinition =>
 const bottle = (shows: string, left: number, right: number) =>
   taken(tapArea(left, -32, right, 34), layer(shows), softShadow(0, 30, [0.22, 0.14]));
 
-export const Mc_shampoo = bottle("shampoo", -24.4, 25);
-export const Mc_bodywash = bottle("Bodywash", -31, 18);
-export const Mc_facewash = bottle("facewash", -19, 30);
+export const Mc_shampoo = bottle("shampoo", -24.4, 24.5);
+export const Mc_bodywash = bottle("Bodywash", -33, 16.5);
+export const Mc_facewash = bottle("facewash", -17.5, 31.5);
 export const Mc_shampoo_p = dragTwin(layer("shampoo"));
 export const Mc_bodywash_p = dragTwin(layer("Bodywash"));
 export const Mc_facewash_p = dragTwin(layer("facewash"));
@@ -21,8 +21,8 @@ export const FDFDFDFSBMMM = taken(tapArea(-30, -42, 50, 40), layer("loofah"), so
 export const FDFDFDFSBMMM_p = dragTwin(layer("loofah"));
 
 /** The towel hangs over the edge of the cabinet. */
-export const towel = taken(tapArea(-44, -38, 42, 108), layer("_317", { x: -44, y: -16, scale: 0.4 }));
+export const towel = taken(tapArea(-44, -45, 42, 108), layer("_317", { x: -44, y: -16, scale: 0.4 }));
 export const towelmo = dragTwin(layer("_338", { x: -37, y: -51, scale: 0.47 }));
 
-export const wipe = taken(tapArea(-28, -30, 42, 24), layer("wipec"), softShadow(0, 16, [0.36, 0.3]));
+export const wipe = taken(tapArea(-28, -40, 44, 24), layer("wipec"), softShadow(0, 16, [0.36, 0.3]));
 export const wipec_p = dragTwin(layer("wipec"));

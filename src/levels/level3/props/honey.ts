@@ -1,5 +1,5 @@
 import { clip, gone, layer, shape, to } from "../../../kit/definition.ts";
-import { dragTwin, prop, softShadow } from "../../../words/props.ts";
+import { dragTwin, prop, softShadow, tapArea } from "../../../words/props.ts";
 
 /** The honey pot without its lid. */
 export const honny = clip({
@@ -10,6 +10,7 @@ const pot = { y: 11, scale: 0.85 };
 
 /** The honey on its shelf. Taken, it leaves its lid. */
 export const Honey = prop({
+  front: [tapArea(-20.5, -32, 30, 34)],
   frames: [
     { shows: [layer("capp", { y: -3, scale: 0.85 }), layer("honny", pot), softShadow(0, 30, [0.26, 0.16])] },
     { shows: [layer("capp", { y: 26, scale: 0.85 }), softShadow(0, 30, [0.18, 0.1])], taps: false },

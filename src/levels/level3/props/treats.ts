@@ -14,6 +14,7 @@ export const mousse = clip({
 
 /** The mousse as it stands in the room: full, taken, eaten up. */
 export const chocolatemousse = prop({
+  front: [tapArea(-33, -38, 33, 31)],
   frames: [
     { shows: [layer("mousse"), ground] },
     {},
@@ -41,6 +42,7 @@ const underGlass = softShadow(0, 33, [0.26, 0.2]);
 
 /** The strawberry juice: full, taken, drunk up but for the last drops. */
 export const strawberyjuice_ = prop({
+  front: [tapArea(-30, -56, 30, 38)],
   frames: [
     {
       shows: [
@@ -62,7 +64,7 @@ export const strawberyjuice_ = prop({
 const underPlate = layer("sssaadd", { y: 6, scale: [0.95, 0.9] });
 const plate = layer("DSDSSDS", { scale: 0.9 });
 /** Above the plate too: that is where the hand points. */
-const onPlate = tapArea(-62, -50, 62, 25);
+const onPlate = tapArea(-62, -54, 62, 25);
 const crumbs = [
   layer("zvzxvzxvz", { x: 38, y: -1 }),
   layer("zvzxvzxvz", { x: 46, y: -6 }),

@@ -10,7 +10,7 @@ const tap = [
 
 /** The tap over the bath chair, closed and running. */
 export const mainshower = stateClip({
-  front: [tapArea(-36, -52, 52, 30)],
+  front: [tapArea(-40, -56, 52, 30)],
   states: [
     { shows: tap, enter: takesTaps },
     { shows: [...tap, layer("waterflow_side", { y: 20, scale: [1.25, 1.5] })], enter: takesTaps },
@@ -21,7 +21,7 @@ const holder = layer("_246", { x: -6.5, y: -17, scale: 0.42 });
 
 /** The hand shower on the wall. Taken, it leaves its holder. */
 export const Handshawore = prop({
-  front: [tapArea(-46, -54, 26, 48)],
+  front: [tapArea(-48, -60, 26, 48)],
   frames: [
     {
       shows: [
