@@ -34,3 +34,17 @@ export const texbpemmicopy = speech(
   ],
   [shadow("#660000", 0, 0, 5)],
 );
+
+/** What she says in level 4. */
+export const texbpemmicopy2 = speech([
+  { rows: ["Mom, will you help", "me dress up?"], bubble: large },
+  { rows: ["Okay!"], largest: 60, bubble: { scale: [0.74, 0.86] } },
+  { rows: ["My doll wants to", "be pretty, too!"], bubble: large },
+  { rows: ["Hello! I'm going to", "dance now!"], bubble: { scale: [0.96, 1] } },
+  { rows: ["Oh yes! I love those!", "I'll put them on now, and", "meet you there!"], bubble: { scale: [1.17, 1.24] } },
+  {
+    rows: ["My doll is so pretty!", "Now it is my turn: I want", "my dress!"],
+    bubble: { x: -52.6, y: -23, scale: [1.25, 1.42] },
+  },
+  { rows: ["Oh, thank", "you, Bunny!"], bubble: large },
+]);
