@@ -22,7 +22,7 @@ export const Mc_Rabbit_back_leg = drawings(3, {
   2: ["_354", { x: -37, y: -31, scale: [0.612, 0.69], skew: [-25, 0] }],
 });
 
-const far = [tint([0.97, 0.93, 0.9])];
+export const far = [tint([0.97, 0.93, 0.9])];
 const head = { x: -42, y: -16, scale: 1.15 };
 
 /** The toy rabbit at rest, its head at the left, its face to the viewer. Shoulder -13,46; hip 42,46; neck -30,20; floor y 84. */
