@@ -33,6 +33,6 @@ export const Babyface1copy8 = stateClip({
     { shows: [head] },
     { label: "withearring", shows: [...earrings, head] },
     { label: "withband", shows: [layer("rosesInHair"), ...earrings, head] },
-    { label: "withcrown", shows: [layer("_360", { x: -50, y: -100.1, scale: 0.72 }), ...earrings, head] },
+    { label: "withcrown", shows: [layer("_360", { x: -50, y: -120.3, scale: 0.72 }), ...earrings, head] },
   ],
 });
