@@ -5,8 +5,8 @@ import { figure } from "../../words/figure.ts";
 import { measured } from "../../words/measure.ts";
 import { miniature } from "../../words/miniature.ts";
 import { dressedHeroine } from "./dressed-heroine.ts";
+import { holding } from "./rabbit/crown.ts";
 import { sittingRabbit } from "./rabbit/figure.ts";
-import { holding } from "./rabbit/poses.ts";
 
 const bandedHeroine = dressedHeroine.with({
   eyes: { still: 0 },

@@ -26,9 +26,9 @@ export type Moment = Partial<Record<Limb | "trunk" | "head" | "ear" | "farEar", 
 
 /** Where the parts stand at such a moment: legs and tail on the trunk, ears on the head. */
 export function moment({ trunk = {}, head = {}, ...others }: Moment) {
-  const { body, ...places } = movedAsOne(leapingRabbit.places("body", ...limbs), [14, 34], trunk);
+  const { body, ...places } = movedAsOne(leapingRabbit.places("body", ...limbs), [14, 34], { scale: 1, ...trunk });
   const rest = leapingRabbit.places(...limbs);
-  const { ear, farEar, ...face } = headAt(sittingRabbit, head);
+  const { ear, farEar, ...face } = headAt(sittingRabbit, { scale: 1, ...head });
   const stands = (look: Look, move: Move = {}): Look => ({ ...look, ...moved(look, move) });
   const hanging = limbs.map((limb) => {
     const { x, y } = places[limb];

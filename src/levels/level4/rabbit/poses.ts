@@ -1,5 +1,5 @@
-import { type Look, layer, to } from "../../../kit/definition.ts";
-import { changed, movedAsOne } from "../../../words/look.ts";
+import { layer } from "../../../kit/definition.ts";
+import { drawings } from "../../../words/drawings.ts";
 import { headAt, type Rabbit, sittingRabbit } from "./figure.ts";
 
 /** Its head tilts and its tail wags a little. */
@@ -13,7 +13,8 @@ const listening = (rabbit: Rabbit) => ({
 /** The rabbit sits and looks ahead. */
 export const Mc_rabbit_normal = sittingRabbit.pose({ frames: 25, sway: listening(sittingRabbit) });
 
-const lookingAside = sittingRabbit.with({ eye: "Mc_Rabbit_eyessidecopy", farEye: "Mc_Rabbit_eyesside" });
+/** Its eyes on Pemmi. */
+export const lookingAside = sittingRabbit.with({ eye: "Mc_Rabbit_eyessidecopy", farEye: "Mc_Rabbit_eyesside" });
 
 /** It looks at Pemmi. */
 export const Mc_rabbit_lookpemmi = lookingAside.pose({ frames: 25, sway: listening(lookingAside) });
@@ -29,28 +30,6 @@ const sadRabbit = sittingRabbit.with({
 /** Its ears hang and it weeps, for Pemmi skips without it. */
 export const Mc_rabbit_normallookpemmi = sadRabbit.pose({ frames: 25, sway: listening(sadRabbit) });
 
-/** How it holds the crown: at its chest, the near paw on it. */
-export const holding: { foreleg: Look; crown: Look } = {
-  foreleg: changed(sittingRabbit.slots.foreleg[1], { turn: 49 }),
-  crown: { x: -65, y: 55.7, scale: 2.205, turn: 23.9 },
-};
-
-const { crown, ...lifted } = movedAsOne(holding, [-11, 46], { turn: 15, up: 6 });
-const { body, tail } = sittingRabbit.places("body", "tail");
-
-/** It holds the crown out to Pemmi. */
-export const Mc_rabbit_normalcrown = lookingAside.pose({
-  frames: 21,
-  parts: { foreleg: holding.foreleg },
-  before: { ear: [layer("crowncopy", holding.crown, to(10, crown), to(20, holding.crown))] },
-  sway: {
-    there: 10,
-    back: 20,
-    parts: {
-      ...lifted,
-      ...headAt(lookingAside, { turn: 10, up: 7 }),
-      body: { ...body, y: 30, scale: [0.98, 1.08], skew: [6.4, 0] },
-      tail: { ...tail, y: 30, skew: [14.5, 14.5] },
-    },
-  },
-});
+/** What the pointer carries: the rabbit, and the rabbit with the crown. */
+export const Symbol166 = sittingRabbit.pose({});
+export const Mc_rabbit_p = drawings(2, { 0: [layer("Symbol166", { x: -4.7, y: 0.4 })], 1: [layer("rabbitWithCrown")] });
