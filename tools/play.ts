@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { type Canvas, createCanvas } from "@napi-rs/canvas";
-import { openGame } from "./game.ts";
+import { openLevel } from "./play/open.ts";
 
 const help = `npm run play -- --level 1    a child plays the level by taps; prints what is asked, and when
   --pictures 48            every so many ticks a picture, on sheets in build/play
@@ -20,17 +20,7 @@ if (values.help) {
   process.exit();
 }
 
-const game = await openGame();
-for (const fault of game.faults) console.log(`! ${fault}`);
-if (game.missing.size) console.log(`${game.missing.size} clips are not written yet, and stand empty here.`);
-const { loadPictures } = await game.load<typeof import("./canvas.ts")>("/tools/canvas.ts");
-const { openRoom } = await game.load<typeof import("../tests/player/room.ts")>("/tests/player/room.ts");
-const { playLevel } = await game.load<typeof import("../tests/player/play.ts")>("/tests/player/play.ts");
-
-const images = await loadPictures(game.library.names);
-const room = await openRoom({ library: game.library, images });
-const { page } = await game.load<typeof import("../src/page/record.ts")>("/src/page/record.ts");
-page.currentLevel = Number(values.level);
+const level = await openLevel(Number(values.level));
 const seconds = (tick: number) => `${(tick / 24).toFixed(1)} s`;
 const width = Number(values.size);
 const scale = width / 800;
@@ -40,7 +30,7 @@ const shots: { canvas: Canvas; caption: string }[] = [];
 
 function takePicture(tick: number): void {
   const canvas = createCanvas(width, 480 * scale);
-  room.game.stage.draw(canvas.getContext("2d") as unknown as CanvasRenderingContext2D, scale);
+  level.room.game.stage.draw(canvas.getContext("2d") as unknown as CanvasRenderingContext2D, scale);
   shots.push({ canvas, caption: seconds(tick) });
 }
 
@@ -63,22 +53,17 @@ function writeSheets(): void {
 
 if (values.pictures) {
   const every = Number(values.pictures);
-  const { tick } = room;
-  let now = 0;
-  room.tick = (times = 1) => {
-    for (let done = 0; done < times; done++, now++) {
-      tick();
-      if (now % every === 0) takePicture(now);
-    }
-  };
+  level.afterTicks((tick) => {
+    if (tick % every === 0) takePicture(tick);
+  });
 }
 
 try {
-  playLevel(room, (tick, text) => console.log(`${seconds(tick).padStart(8)}  ${text}`));
+  level.play((tick, text) => console.log(`${seconds(tick).padStart(8)}  ${text}`));
   console.log("The level is done.");
 } catch (error) {
   console.log(error);
   process.exitCode = 1;
 }
 if (shots.length) writeSheets();
-await game.close();
+await level.close();

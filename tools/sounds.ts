@@ -9,7 +9,12 @@ import { noteMade, stale } from "./sounds/stale.ts";
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { check: { type: "boolean" }, draw: { type: "boolean" }, only: { type: "boolean" } },
+  options: {
+    check: { type: "boolean" },
+    draw: { type: "boolean" },
+    mix: { type: "string" },
+    only: { type: "boolean" },
+  },
 });
 
 /** Shares the work out among as many processes as the machine can run at once. */
@@ -40,5 +45,9 @@ if (values.only) {
   if (values.draw) {
     const { drawSounds } = await import("./sounds/draw.ts");
     await drawSounds(chosen(ids));
+  }
+  if (values.mix) {
+    const { mixLevel } = await import("./sounds/mix.ts");
+    await mixLevel(Number(values.mix));
   }
 }

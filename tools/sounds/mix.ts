@@ -1,0 +1,104 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { loudestMoment, loudness } from "../../sounds/kit/loudness.ts";
+import { mix } from "../../sounds/kit/tape.ts";
+import { sounds } from "../../sounds/registry.ts";
+import { openLevel } from "../play/open.ts";
+import { type Decoded, decodeSounds, heard } from "./decode.ts";
+import { wave } from "./wave.ts";
+
+const TICK = 1 / 24;
+/** Seconds in which the player fades what is stopped. */
+const FADE = 0.03;
+
+interface Recording {
+  samples: Float32Array<ArrayBuffer>;
+  loops: boolean;
+}
+
+/** One playing of a sound, in ticks. */
+interface Playing {
+  id: string;
+  from: number;
+  to: number;
+  volume: number;
+}
+
+/** Lets a child play a level and notes what sounds when, from the first note of the level's music on. */
+async function listen(number: number, secondsOf: ReadonlyMap<string, number>): Promise<Playing[]> {
+  const level = await openLevel(number);
+  const { sounds } = level.room;
+  for (const [id, seconds] of secondsOf) sounds.register(id, 1000 * seconds);
+  const found = new Map<object, Playing>();
+  level.afterTicks((tick) => {
+    for (const sounding of sounds.playing) {
+      const { id, volume } = sounding;
+      const { from } = found.get(sounding) ?? { from: tick };
+      found.set(sounding, { id, volume, from, to: tick + 1 });
+    }
+  });
+  level.seed(1);
+  try {
+    level.play();
+  } catch (error) {
+    console.log(`Heard as far as the level can be played. ${error}`);
+  }
+  await level.close();
+  const all = [...found.values()];
+  const start = all.find(({ id }) => id === `IngameSound${number}`)?.from ?? 0;
+  return all.filter(({ from }) => from >= start).map((one) => ({ ...one, from: one.from - start, to: one.to - start }));
+}
+
+/** What one playing adds to the mix: the sound once, or round and round until somebody stops it. */
+function played({ from, to, volume }: Playing, { samples, loops }: Recording, rate: number) {
+  const stop = (to - from) * TICK * rate;
+  const fade = FADE * rate;
+  const length = Math.ceil(loops ? stop + fade : Math.min(samples.length, stop + fade));
+  return Float32Array.from({ length }, (_, i) => {
+    const fading = i > stop ? Math.exp((-5 * (i - stop)) / fade) : 1;
+    return samples[i % samples.length] * volume * fading;
+  });
+}
+
+async function recordings(): Promise<{ rate: number; all: Map<string, Recording> }> {
+  const decoded = await decodeSounds(sounds.map(({ id }) => id));
+  const recording = (one: Decoded) => ({ samples: heard(one).slice(), loops: Boolean(one.loop) });
+  return { rate: decoded[0].rate, all: new Map(sounds.map(({ id }, index) => [id, recording(decoded[index])])) };
+}
+
+/** When each sound was played, for how long, and how loud it is there. */
+function tellSounds(playings: Playing[], all: Map<string, Recording>, rate: number): void {
+  for (const [id, { samples, loops }] of all) {
+    const own = playings.filter((playing) => playing.id === id);
+    if (!own.length) continue;
+    const loud = loudestMoment(samples, rate, loops) + 20 * Math.log10(own[0].volume);
+    const times = own.map(({ from, to }) => `${(from * TICK).toFixed(1)}+${((to - from) * TICK).toFixed(2)}`);
+    console.log(`${id.padEnd(14)} ${loud.toFixed(1)} LUFS  at ${times.join(" ")}`);
+  }
+}
+
+function tellWhole(playings: Playing[], whole: Float32Array, rate: number): void {
+  const ticks = Math.round(whole.length / rate / TICK);
+  const others = playings.filter(({ id }) => !id.startsWith("Ingame"));
+  const alone = Array.from({ length: ticks }, (_, tick) => !others.some(({ from, to }) => from <= tick && tick < to));
+  const peak = whole.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  const seconds = (count: number) => `${Math.round(count * TICK)} seconds`;
+  console.log(`${seconds(ticks)}, music alone in ${seconds(alone.filter(Boolean).length)} of them`);
+  console.log(`${loudness(whole, rate).toFixed(1)} LUFS, peak ${(20 * Math.log10(peak)).toFixed(1)} dB`);
+}
+
+/** Plays a level as a child does, writes what it hears into one file, and tells what is in it. */
+export async function mixLevel(number: number): Promise<void> {
+  const { rate, all } = await recordings();
+  const playings = await listen(number, new Map([...all].map(([id, { samples }]) => [id, samples.length / rate])));
+  const place = (tick: number) => Math.round(tick * TICK * rate);
+  const whole = new Float32Array(place(Math.max(...playings.map(({ to }) => to))));
+  for (const playing of playings) mix(whole, played(playing, all.get(playing.id)!, rate), place(playing.from));
+  tellSounds(playings, all, rate);
+  tellWhole(playings, whole, rate);
+
+  const file = new URL(`../../build/sounds/level${number}.wav`, import.meta.url);
+  mkdirSync(new URL(".", file), { recursive: true });
+  writeFileSync(file, wave(whole, rate));
+  console.log(fileURLToPath(file));
+}
