@@ -64,7 +64,7 @@ const clothes = [
   layer("dollcap", { name: "cap", x: 93.7, y: 210.1 }),
   layer("Dolldress", { name: "dolldress", x: 40.6, y: 227.4 }),
   layer("doll111copy2", { name: "doll", x: 143.9, y: 176.3, scale: 0.152, pivot: [0, 4] }),
-  layer("Symbol89", { name: "necklase", x: 232.7, y: 114.4, scale: 0.624, pivot: [0.4, 0.1] }),
+  layer("Symbol89", { name: "necklase", x: 232.7, y: 111.4, scale: 0.624, pivot: [0.4, 0.1] }),
   layer("XXZZXZXD", { name: "dress", x: 232.8, y: 132.6, scale: 0.675, pivot: [0.4, 0.1] }),
   layer("huty", { x: 205, y: 52.8, scale: 0.564 }),
 ];
