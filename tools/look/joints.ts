@@ -24,7 +24,7 @@ const arms: readonly (readonly RegExp[])[] = [
 const zoom = 2;
 
 /** The part of a piece that lies on the next one at least where they are joined. */
-const least = 0.025;
+const least = 0.015;
 
 /** Gaps are measured up to here. */
 const farthest = 10;
@@ -100,6 +100,7 @@ function distance(one: Shown, other: Shown): number {
   const width = Math.ceil((box.right - box.left) * zoom);
   const [here, there] = [painted(one, box, width), painted(other, box, width)];
   const shared = here.filter((seen, pixel) => seen && there[pixel]).length;
+  if (!here.some(Boolean)) return -1;
   if (shared) return shared < least * here.filter(Boolean).length ? 0 : -1;
   const points = (seen: Uint8Array) =>
     Array.from(seen.keys())

@@ -36,7 +36,7 @@ const strokes = [...stroke(8), ...stroke(26), ...stroke(44)];
 
 const hangingLeft = standingMother.places("leftArm", "leftForearm", "leftHand");
 const hangingRight = standingMother.places("rightArm", "rightForearm", "rightHand");
-const onHair = handOn([98, 35], -8);
+const onHair = handOn([103, 40], -8);
 
 /** She combs Pemmi's hair with three strokes. Then her phone rings on the table. */
 export const Mom_comb = standingMother.pose({

@@ -55,8 +55,8 @@ const above = holds([57.2, 37.1], 26);
 const plug: Look = { pivot: [57, -64] };
 
 const hanging = standingMother.places("rightArm", "rightForearm", "rightHand");
-const onHood = handOn([81, 20], -14);
-const lifted = handOn([79, 13], -20);
+const onHood = handOn([86, 25], -14);
+const lifted = handOn([85, 18], -20);
 const pulls = motherRightReach({ wrist: [74.5, 65.4] });
 const flat = { still: 6 };
 

@@ -11,5 +11,5 @@ export const pemmi = (shows: string, look: Look = {}, ...keys: Key[]): readonly 
 /** The mother's free arm, its hand hanging down on Pemmi's head. */
 export function handOn(wrist: Point, turn: number) {
   const arm = motherRightReach({ wrist });
-  return { ...arm, rightHand: { ...arm.rightHand, skew: [turn, turn] as const } };
+  return { ...arm, rightHand: { ...arm.rightHand, pivot: [10, -9], skew: [turn, turn] } as const };
 }
