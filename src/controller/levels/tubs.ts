@@ -67,9 +67,8 @@ export const tubs: Pick<LevelRules, "taps" | "pickUps" | "drops"> = {
       tap: "shower",
       asked: motherAsks("h_handshower1"),
       when: ({ shower }) => shower.frame === 0,
-      then: ({ shower, bathtub, mom2 }) => {
+      then: ({ shower, mom2 }) => {
         shower.gotoAndStop(1);
-        bathtub.visible = false;
         page.showerSND = playSound("ShowerSound", -1);
         laughs();
         mom2.gotoAndStop("raindance");

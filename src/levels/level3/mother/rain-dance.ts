@@ -69,10 +69,9 @@ export const Mom_shaworani = standingMother.pose({
     times: 4,
     then: () => {
       stopSound(page.showerSND);
-      const { shower, bathtub, mom2 } = page.currentStep;
+      const { shower, mom2 } = page.currentStep;
       shower.gotoAndStop(0);
       page.currentBaby.gotoAndStop("movehand");
-      bathtub.visible = true;
       mom2.gotoAndStop("helptalk");
     },
   }),

@@ -1,21 +1,21 @@
 import { clip, layer, to } from "../../../kit/definition.ts";
 import { stop } from "../../../words/scripts.ts";
 
-/** Where the petals come to rest on the milk round Pemmi, and how they lie. */
+/** Where the petals come to rest, along the rim of the tub, and how they lie. Balls and toys have room before Pemmi. */
 const places: readonly (readonly [x: number, y: number, turn: number])[] = [
-  [-62, -14, 20],
-  [-69, 3, -50],
-  [-50, 9, 100],
-  [-56, 21, 160],
-  [-28, 21, 10],
-  [-9, 29, -30],
-  [14, 20, 80],
-  [30, 30, 200],
-  [52, 21, -10],
-  [75, 25, 60],
-  [91, 11, 140],
-  [83, -4, 20],
-  [110, -2, -40],
+  [-72, -7, 20],
+  [-63, 7, -50],
+  [-60, -19, 100],
+  [-50, 19, 160],
+  [-31, 26, 10],
+  [-10, 30, -30],
+  [15, 32, 80],
+  [43, 32, 200],
+  [68, 29, -10],
+  [91, 23, 60],
+  [110, 14, 140],
+  [121, -1, 20],
+  [112, -16, -40],
 ];
 
 /** Rose petals on the milk: they drift apart, each to its place, and go on bobbing there. */
