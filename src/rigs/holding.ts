@@ -12,15 +12,20 @@ export interface Holding extends Omit<Reach, "wrist"> {
   fingers?: Point;
 }
 
+/** Where a point of her hand's drawing then lies. */
+export function pointOf(hand: Look, [x, y]: Point): Point {
+  const at = apply(spot(numbersOf(hand)).matrix, { x, y });
+  return [at.x, at.y];
+}
+
 const holds =
   <Slot extends string>(reach: (reach: Reach) => Record<Slot, Look>, hand: NoInfer<Slot>) =>
   (thing: Point, { fingers = pinch, ...rest }: Holding = {}) => {
     let wrist = thing;
     // The hand turns with the forearm, which depends on where the wrist is: a few steps lead there.
     for (let step = 0; step < 20; step++) {
-      const look = reach({ ...rest, wrist })[hand];
-      const at = apply(spot(numbersOf(look)).matrix, { x: fingers[0], y: fingers[1] });
-      wrist = [wrist[0] + (thing[0] - at.x) * 0.6, wrist[1] + (thing[1] - at.y) * 0.6];
+      const [x, y] = pointOf(reach({ ...rest, wrist })[hand], fingers);
+      wrist = [wrist[0] + (thing[0] - x) * 0.6, wrist[1] + (thing[1] - y) * 0.6];
     }
     return reach({ ...rest, wrist });
   };

@@ -8,7 +8,10 @@ beforeEach(() => {
   Object.assign(page, flags);
 });
 
+const skips = ["SkippingSound over and over", "no SkippingSound"];
+
 test.each([
+  ["Babyskipping", 91, [...Array(6).fill(skips).flat(), "h_bunny", "Pemmi Expnormalrope"]],
   ["Babydance", 73, ["Pemmi givepose"]],
   ["Babydancespoz", 13, ["LaughSound over and over", "MomLaugh over and over", "mom happy", "Pemmi happy"]],
 ])("Pemmi hands the story on: %s after %i frames", (name, frames, expected) => {
@@ -17,4 +20,13 @@ test.each([
   expect(deeds).not.toContain(expected.at(-1));
   tick(1);
   expect(deeds).toEqual(expected);
+});
+
+test("she skips on with her rabbit while her mother, called once, comes in", () => {
+  const { tick } = play("Babyskippingcopy");
+  tick(95);
+  expect(deeds).not.toContain("mom comein");
+  tick(48);
+  expect(deeds.filter((deed) => deed === "mom comein")).toHaveLength(1);
+  expect(deeds.filter((deed) => deed === "no SkipWithBunny")).toHaveLength(8);
 });

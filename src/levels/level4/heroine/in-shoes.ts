@@ -5,7 +5,7 @@ import { type Limb, limb } from "../../../words/limb.ts";
 import { type Point, skewOf } from "../../../words/look.ts";
 import { dressedHeroine } from "../dressed-heroine.ts";
 
-interface Leg {
+export interface Leg {
   hip: Point;
   knee: Point;
   ankle: Point;
@@ -42,7 +42,8 @@ export interface Step {
 
 const from = ([x, y]: Point, [right, down]: Point = [0, 0]): Point => [x + right, y + down];
 
-const legOf =
+/** The looks of a leg by the names that its figure has for thigh, shin and foot. */
+export const legOf =
   <Slot extends string>(leg: Leg, ...[thigh, shin, foot]: readonly [Slot, Slot, Slot]) =>
   ({ hip = [0, 0], knee = [hip[0] / 2, hip[1] / 2], ankle, foot: turned = 0 }: Step = {}) => {
     const [bent, [x, y]] = [from(leg.knee, knee), from(leg.ankle, ankle)];

@@ -10,6 +10,9 @@ const hair = { hood: "dress" } as const;
 /** In her towel, waiting calmly, tense and sobbing. */
 export const [Babynormaltowel, Babywatchtensetowel, Babysobbingtowel] = inMoods(hooded, { along: hood });
 
+/** Her mother has come in: she looks up to her. */
+export const [Babynormallookmom] = inMoods(hooded, { parts: { eyes: "EyefrontblinkRside" }, along: hood });
+
 /** With her skipping rope: she looks at the rabbit, which would like to skip too. */
 export const [Babylookbunnywithrope, Babywatchtensewithrope, Babysobbingwithrope] = inMoods(withRope, {
   parts: { eyes: "Eyefrontblink2copy" },
