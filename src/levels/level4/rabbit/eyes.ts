@@ -22,7 +22,7 @@ interface Eye {
 }
 
 /** How far brow and lashes reach beyond the places told below. */
-const pivots = { brow: [0, 6], open: [4, 36], closed: [0, 0] } as const;
+const pivots = { brow: [0, 6], open: [4, 36], closed: [5, 6] } as const;
 
 /** The pupil is large: where it looks away it lags a little, so that its light stays in sight. */
 const pupil = (x: number, y: number, scale: Look["scale"], lag = 0): Look => ({ x, y, scale, pivot: [14 - lag, 13] });
