@@ -53,3 +53,13 @@ it("the rabbit with the crown stands where the one beside Pemmi takes over", () 
     expect(Math.hypot(x - stays[index].x, y - stays[index].y)).toBeLessThan(1);
   });
 });
+
+it("the carried rabbit has the crown only once it was fetched", () => {
+  const { star, tick } = play("Mc_rabbit_p");
+  const hasCrown = () => within(star).some(({ track }) => track.name === "crowncopy");
+  tick(5);
+  expect(hasCrown()).toBe(false);
+  star.gotoAndStop(1);
+  tick(5);
+  expect(hasCrown()).toBe(true);
+});

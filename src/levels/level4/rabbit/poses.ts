@@ -1,5 +1,5 @@
-import { layer } from "../../../kit/definition.ts";
-import { drawings } from "../../../words/drawings.ts";
+import { at, clip, gone, layer } from "../../../kit/definition.ts";
+import { stop } from "../../../words/scripts.ts";
 import { headAt, type Rabbit, sittingRabbit } from "./figure.ts";
 
 /** Its head tilts and its tail wags a little. */
@@ -32,4 +32,8 @@ export const Mc_rabbit_normallookpemmi = sadRabbit.pose({ frames: 25, sway: list
 
 /** What the pointer carries: the rabbit, and the rabbit with the crown. */
 export const Symbol166 = sittingRabbit.pose({});
-export const Mc_rabbit_p = drawings(2, { 0: [layer("Symbol166", { x: -4.7, y: 0.4 })], 1: [layer("rabbitWithCrown")] });
+export const Mc_rabbit_p = clip({
+  frames: 2,
+  layers: [layer("Symbol166", { x: -4.7, y: 0.4 }, gone(1)), layer("rabbitWithCrown", at(1, {}))],
+  scripts: { 0: stop },
+});
