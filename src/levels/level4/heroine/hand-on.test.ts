@@ -12,6 +12,8 @@ const skips = ["SkippingSound over and over", "no SkippingSound"];
 
 test.each([
   ["Babyskipping", 91, [...Array(6).fill(skips).flat(), "h_bunny", "Pemmi Expnormalrope"]],
+  ["Babythinktowel", 158, ["TalkSound over and over", "no TalkSound", "h_doll", "Pemmi Expnormalhair"]],
+  ["Babythinktowel2", 246, ["h_dress", "Pemmi Expnormalhair"]],
   ["Babydance", 73, ["Pemmi givepose"]],
   ["Babydancespoz", 13, ["LaughSound over and over", "MomLaugh over and over", "mom happy", "Pemmi happy"]],
 ])("Pemmi hands the story on: %s after %i frames", (name, frames, expected) => {
@@ -29,4 +31,10 @@ test("she skips on with her rabbit while her mother, called once, comes in", () 
   tick(48);
   expect(deeds.filter((deed) => deed === "mom comein")).toHaveLength(1);
   expect(deeds.filter((deed) => deed === "no SkipWithBunny")).toHaveLength(8);
+});
+
+test("from her first thought on she asks for things right beside her", () => {
+  play("Babythinktowel").tick(158);
+  const { x, y } = page.currentStep.hint;
+  expect([x, y]).toEqual([590, 226]);
 });
