@@ -32,8 +32,8 @@ export async function cutPictures(only: readonly string[], memory: Memory): Prom
       if (drawn) places[name] = drawn;
       else delete places[name];
       // What is to mend is done again, so that it is said again.
-      if (!beyond.length) memory.keep(fileOf(one.picture), one.hash);
-      else
+      memory.keep(fileOf(one.picture), beyond.length ? "to mend" : one.hash);
+      if (beyond.length)
         report.faults.push(
           `art/${one.sheet.name}.svg: ${name} sticks out by ${beyond.join(", ")}${boxOf(one, catalogue)}`,
         );
