@@ -1,4 +1,4 @@
-import { at, gone, type Key, layer, type Look, to } from "../../../kit/definition.ts";
+import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { headAt } from "../../../rigs/heroine-moves.ts";
 import { grip, robedLeftHolds } from "../../../rigs/holding.ts";
@@ -52,10 +52,7 @@ function putsOn({ shows, from, to: on, held: [right, down], dolls, then }: Cloth
     },
     first: ["leftHand"],
     before: { doll: [layer(shows, from, to(10, on), gone(11))] },
-    sway: [
-      ...through([10, puts], [17, rest]),
-      ...through([10, headAt(-5.2)], [17, headAt(0)]),
-    ],
+    sway: [...through([10, puts], [17, rest]), ...through([10, headAt(-5.2)], [17, headAt(0)])],
     scripts: {
       17: (clip) => {
         clip.stop();

@@ -1,5 +1,4 @@
 import type { Look } from "../../../kit/definition.ts";
-import { laughing } from "../../../rigs/heroine-moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Limb, limb } from "../../../words/limb.ts";
 import { type Point, skewOf } from "../../../words/look.ts";
@@ -75,18 +74,3 @@ export const Pemmi_legscopy = legs.pose({ parts: { leftFoot: { still: 4 }, right
 
 /** Pemmi dressed from crown to shoes. Her legs can take steps. */
 export const shodHeroine = figure({ ...dressedHeroine.with({ legs: null }).slots, ...legs.slots });
-
-/** In her new shoes she laughs. */
-export const BabylaughNDhart = shodHeroine.pose({
-  frames: 11,
-  sway: {
-    ...laughing,
-    moves: {
-      ...laughing.moves,
-      eyes: { turn: 2.3, right: 3.3, up: 5, scale: [1, 1.031] },
-      mouth: { turn: 2.3, right: 1.1, up: 4.4 },
-      face: { turn: 2.3, right: 4.3, up: 3.6 },
-      rightHand: { up: 2.5 },
-    },
-  },
-});
