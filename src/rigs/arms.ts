@@ -59,15 +59,15 @@ const armOf =
   };
 
 const heroineLeft: Arm = {
-  shoulder: [-34.9, 30.2],
-  upper: { joint: [9.7, -27.9], end: [-6.7, 20.3], across: 1, rest: 16 },
+  shoulder: [-43, 40],
+  upper: { joint: [4.7, -16], end: [-6.7, 20.3], across: 1, usual: 1.2, rest: 16 },
   fore: { joint: [-0.1, -26.7], end: [6.7, 17.5], across: 1 },
   wrist: [6.2, -14.3],
   hand: [-14.1, 165.9],
 };
 const heroineRight: Arm = {
-  shoulder: [35.8, 36.5],
-  upper: { joint: [-7.9, -25.9], end: [4.6, 16.4], across: 1, rest: -20 },
+  shoulder: [41, 40],
+  upper: { joint: [-4.5, -20.5], end: [4.6, 16.4], across: 1, usual: 1.2, rest: -20 },
   fore: { joint: [-0.1, -26.7], end: [6.3, 14.6], across: 1, mirrored: true },
   wrist: [6.3, -14.2],
   hand: [0, 0],
@@ -75,7 +75,7 @@ const heroineRight: Arm = {
 
 /**
  * Pemmi's arm at the viewer's left, bent so that its joints lie on the points: three looks for a pose or a sway.
- * At rest the elbow is on -64,72 and the wrist on -57,118; an upper arm is 51 long, a forearm 47.
+ * At rest the elbow is on -64,72 and the wrist on -57,118; an upper arm is 38 to 46 long, a forearm 47.
  */
 export const leftReach = armOf(heroineLeft, "leftArm", "leftForearm", "leftHand");
 

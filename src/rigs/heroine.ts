@@ -17,11 +17,11 @@ const hands = {
   leftForearm: ["handcopy", { ...forearm, x: -63.9 }],
 } as const;
 
-const leftArm = { x: -34.9, y: 30.2, scale: 0.999, skew: [18.1, 13.8], pivot: [9.7, -27.9] } as const;
-const rightArm = { x: 35.8, y: 36.5, scale: 0.998, skew: [-21.6, -18.3], pivot: [-7.9, -25.9] } as const;
+const leftArm = { x: -43.4, y: 40.3, scale: 0.999, skew: [18.1, 13.8], pivot: [4.7, -16] } as const;
+const rightArm = { x: 41, y: 40.4, scale: 0.998, skew: [-21.6, -18.3], pivot: [-4.5, -20.5] } as const;
 const torso = { x: -4.1, y: 41.4, scale: [1.172, 1.051] } as const;
 
-/** In her dress. Neck 0,25; shoulders -35,30 and 36,37; elbows -64,72 and 62,72; wrists -57,118 and 55,113; floor y 258. */
+/** In her dress. Neck 0,25; shoulders -43,40 and 41,40; elbows -64,72 and 62,72; wrists -57,118 and 55,113; floor y 258. */
 export const standingHeroine = figure({
   ...hands,
   ...head,

@@ -85,8 +85,8 @@ const fist = { pivot: [1.4, -10], still: 3 } as const;
 
 /** Her left arm is the right one's drawing turned over. */
 const { turned: _, ...turnedOver } = limb(
-  { joint: [-7.9, -25.9], end: [4.6, 16.4], across: 1, mirrored: true },
-  [-34.9, 30.2],
+  { joint: [-4.5, -20.5], end: [4.6, 16.4], across: 1, mirrored: true },
+  [-43, 40],
   [-84, 16],
 );
 
