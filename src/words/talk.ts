@@ -77,7 +77,7 @@ export function dialogue({ frames, loop, voice, then, front = [], labels = {}, s
 }
 
 /** The heroine is heard talking between two frames. */
-function talkSound(from: number, until: number): Scripts {
+export function talkSound(from: number, until: number): Scripts {
   return {
     [from]: () => {
       page.talkSND = playSound("TalkSound", -1);

@@ -10,9 +10,14 @@ beforeEach(() => {
 
 const skips = ["SkippingSound over and over", "no SkippingSound"];
 
+const talks = ["TalkSound over and over", "no TalkSound"];
+
 test.each([
+  ["Babymomhelp", 111, [...talks, "h_askpemmi at 240,105,1", "Pemmi normal"]],
+  ["Babyok", 48, ["OkSound", "no OkSound", "no ringSND", "mom phonetalk", "Pemmi think"]],
+  ["Babyphontalk", 506, [...talks, ...talks, "phone 0", "phone shown", "h_earring", "Pemmi Expnormaldress"]],
   ["Babyskipping", 91, [...Array(6).fill(skips).flat(), "h_bunny", "Pemmi Expnormalrope"]],
-  ["Babythinktowel", 158, ["TalkSound over and over", "no TalkSound", "h_doll", "Pemmi Expnormalhair"]],
+  ["Babythinktowel", 158, [...talks, "h_doll", "Pemmi Expnormalhair"]],
   ["Babythinktowel2", 246, ["h_dress", "Pemmi Expnormalhair"]],
   ["Babyloving", 55, ["h_dolldress", "Pemmi Expnormaldoll"]],
   ["Babydress", 18, ["h_cap", "Pemmi Expnormaldoll"]],

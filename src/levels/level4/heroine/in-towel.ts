@@ -1,6 +1,7 @@
 import { type Reach, robedLeftReach, robedRightReach } from "../../../rigs/arms.ts";
 import { robedHeroine } from "../../../rigs/heroine.ts";
 import { figure } from "../../../words/figure.ts";
+import { movedAsOne } from "../../../words/look.ts";
 
 const { eyes, mouth, face, ...towel } = robedHeroine.slots;
 const { rightHand, leftHand, rightForearm, leftForearm, ...others } = towel;
@@ -11,6 +12,10 @@ export const hooded = figure({ rightHand, leftHand, rightForearm, leftForearm, e
   rightHand: "c_finger",
   leftHand: "c_finger",
 });
+
+/** Her head tilts on its neck, with the hood. */
+export const hoodedHeadAt = (turn: number) =>
+  movedAsOne(hooded.places("eyes", "mouth", "face", "hood"), [0, 25], { turn });
 
 /** Without the hood: her hair falls loose over her back. */
 export const looseHaired = hooded.with({
