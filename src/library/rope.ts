@@ -7,7 +7,7 @@ const line = () =>
         shape({
           d: "M-90 124C-108 196 -70 252 0 252C70 252 108 196 90 124",
           stroke: "#2B4F9B",
-          width: 4,
+          width: 6,
         }),
       ),
     ],

@@ -5,10 +5,10 @@ import { playSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { hearts } from "../../../rigs/hearts.ts";
 import { figure } from "../../../words/figure.ts";
-import { movedAsOne, type Point } from "../../../words/look.ts";
+import type { Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { leftStep, rightStep, shodHeroine } from "./in-shoes.ts";
+import { body, leftStep, rightStep, shodHeroine } from "./in-shoes.ts";
 
 const far = { effects: [tint([0.975, 0.935, 0.92])] };
 const { leftFoot, leftShin, leftThigh } = shodHeroine.slots;
@@ -20,21 +20,6 @@ const crossedLegs = figure({
   leftShin: [leftShin[0], { ...leftShin[1], ...far }],
   leftThigh: [leftThigh[0], { ...leftThigh[1], ...far }],
 });
-
-const trunk = shodHeroine.places("dress", "torso");
-const head = shodHeroine.places("eyes", "mouth", "face");
-const waist: Point = [0, 125];
-const neck: Point = [0, 25];
-
-/** Her hips go aside and down, her trunk leans on them and her head nods on its neck. Also tells where her shoulders are. */
-function body([right, down]: Point, lean: number, nod: number) {
-  const shoulders: Point = [right + lean * 1.6, down];
-  const looks = {
-    ...movedAsOne(trunk, waist, { turn: lean, right, up: -down }),
-    ...movedAsOne(head, neck, { turn: nod, right: shoulders[0], up: -down }),
-  };
-  return { looks, shoulders };
-}
 
 const from = ([x, y]: Point, right: number, down: number): Point => [x + right, y + down];
 

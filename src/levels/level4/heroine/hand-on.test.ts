@@ -27,6 +27,7 @@ test.each([
   ["babycrownsatthanks", 62, ["ThanksSound", "no ThanksSound", "h_putbunny", "Pemmi Expnormalcrownbunny"]],
   ["Babycrownwear", 17, ["LaughSound over and over", "Pemmi crownlaugh"]],
   ["BabylaughND", 41, ["h_drawer", "Pemmi Expnormaldress"]],
+  ["Babyshoeswearing", 30, ["mom beautifultalk", "LaughSound over and over", "Pemmi shoelaugh"]],
   ["Babydance", 73, ["Pemmi givepose"]],
   ["Babydancespoz", 13, ["LaughSound over and over", "MomLaugh over and over", "mom happy", "Pemmi happy"]],
 ])("Pemmi hands the story on: %s after %i frames", (name, frames, expected) => {

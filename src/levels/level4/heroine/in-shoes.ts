@@ -1,7 +1,7 @@
 import type { Look } from "../../../kit/definition.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Limb, limb } from "../../../words/limb.ts";
-import { type Point, skewOf } from "../../../words/look.ts";
+import { movedAsOne, type Point, skewOf } from "../../../words/look.ts";
 import { dressedHeroine } from "../dressed-heroine.ts";
 
 export interface Leg {
@@ -74,3 +74,18 @@ export const Pemmi_legscopy = legs.pose({ parts: { leftFoot: { still: 4 }, right
 
 /** Pemmi dressed from crown to shoes. Her legs can take steps. */
 export const shodHeroine = figure({ ...dressedHeroine.with({ legs: null }).slots, ...legs.slots });
+
+const trunk = shodHeroine.places("dress", "torso");
+const head = shodHeroine.places("eyes", "mouth", "face");
+const waist: Point = [0, 125];
+const neck: Point = [0, 25];
+
+/** Her hips go aside and down, her trunk leans on them and her head nods on its neck. Also tells where her shoulders are. */
+export function body([right, down]: Point, lean: number, nod: number) {
+  const shoulders: Point = [right + lean * 1.6, down];
+  const looks = {
+    ...movedAsOne(trunk, waist, { turn: lean, right, up: -down }),
+    ...movedAsOne(head, neck, { turn: nod, right: shoulders[0], up: -down }),
+  };
+  return { looks, shoulders };
+}

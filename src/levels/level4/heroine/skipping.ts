@@ -80,7 +80,7 @@ function drawn([x, y]: Point, down: number, ahead: number): ShapeDefinition {
   return shape({
     d: `M${n(-x)} ${n(y)}C${half(-1)} 0 ${n(lowest)}C${n(x * 0.75)} ${n(lowest)} ${n(wide)} ${n(bend)} ${n(x)} ${n(y)}`,
     stroke: "#2B4F9B",
-    width: 4 + ahead * 0.6,
+    width: 6 + ahead,
   });
 }
 
@@ -131,7 +131,7 @@ export const Babyskipping = skipper.pose({
 /** Her rabbit jumps with her. After six jumps her mother comes in, and they go on until she is there. */
 export const Babyskippingcopy = skipper.pose({
   ...skipping,
-  front: [...ropes(true), layer("Mc_rabbit_jump", { x: 212, y: 193, scale: 0.81, follows: 0 })],
+  front: [...ropes(true), layer("Mc_rabbit_jump", { x: -22, y: 196, scale: 0.81, follows: 0 })],
   scripts: {
     0: () => {
       page.skipCount++;

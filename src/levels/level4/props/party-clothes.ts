@@ -1,4 +1,4 @@
-import { clip, layer } from "../../../kit/definition.ts";
+import { clip, copyOf, layer } from "../../../kit/definition.ts";
 import { dragTwin, prop, tapArea } from "../../../words/props.ts";
 
 const hanging = [layer("bdgt", { x: -70.1, y: -43.2, scale: 0.819 })];
@@ -34,6 +34,9 @@ export const shoes1 = clip({
     layer("_9", { x: 1.8, y: -9.2, scale: [0.107, 0.57], skew: [52.5, 33.4] }),
   ],
 });
+
+/** The same, where Pemmi steps into it. */
+export const shoes = copyOf("shoes1");
 
 /** The pair on the floor. */
 export const shosecopygwewe = prop({
