@@ -1,3 +1,4 @@
+import { loopPoints } from "./loop-points.ts";
 import type { Speaker, Voice } from "./sound.ts";
 
 export interface Recording {
@@ -8,6 +9,9 @@ export interface Recording {
 }
 
 const fadeSeconds = 0.03;
+
+/** Music plays round and round for longer than anything else. It has no tones that need more samples a second. */
+export const music = { seconds: 15, rate: 24_000 };
 
 /** The browser's own audio. It stays silent until the first touch; loops that were asked for before start then. */
 export class WebAudio implements Speaker<Recording> {
@@ -34,6 +38,14 @@ export class WebAudio implements Speaker<Recording> {
       if (this.context.state !== "running") void this.context.resume();
     };
     for (const type of ["pointerdown", "pointerup", "touchend", "keydown"]) target.addEventListener(type, unlock);
+  }
+
+  /** Reads a sound's file, which is used up. Music takes half the memory where the browser can give it fewer samples. */
+  async decode(file: ArrayBuffer): Promise<Recording> {
+    const loop = loopPoints(file);
+    const lean = loop && loop.end - loop.start > music.seconds && (await decodeLean(file.slice(0)));
+    const buffer = lean || (await this.context.decodeAudioData(file));
+    return { buffer, loopStart: loop?.start, loopEnd: loop?.end };
   }
 
   start(recording: Recording, { loop, ended }: { loop: boolean; ended: () => void }): Voice {
@@ -72,5 +84,13 @@ export class WebAudio implements Speaker<Recording> {
         source.stop(end);
       },
     };
+  }
+}
+
+async function decodeLean(file: ArrayBuffer): Promise<AudioBuffer | undefined> {
+  try {
+    return await new OfflineAudioContext(1, 1, music.rate).decodeAudioData(file);
+  } catch {
+    // Some browsers only know the rates of music players.
   }
 }

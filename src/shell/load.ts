@@ -1,5 +1,4 @@
 import type { Library } from "../kit/library.ts";
-import { loopPoints } from "../kit/loop-points.ts";
 import type { Images } from "../kit/node.ts";
 import { preload } from "../kit/preload.ts";
 import type { Sounds } from "../kit/sound.ts";
@@ -12,7 +11,7 @@ export interface Loaded {
   startController(game: Game): void;
 }
 
-type Decode = (file: ArrayBuffer) => Promise<AudioBuffer>;
+type Decode = (file: ArrayBuffer) => Promise<Recording>;
 
 export interface LoadingNeeds {
   sounds: Sounds<Recording>;
@@ -48,9 +47,7 @@ export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Pr
     images[id] = await loadPicture(src);
   };
   const sound = async ({ id, src }: Listed, decode: Decode) => {
-    const file = await (await request(src)).arrayBuffer();
-    const loop = loopPoints(file);
-    sounds.register(id, { buffer: await decode(file), loopStart: loop?.start, loopEnd: loop?.end });
+    sounds.register(id, await decode(await (await request(src)).arrayBuffer()));
   };
 
   const items: Item[] = [

@@ -40,7 +40,7 @@ start({
   load: () =>
     loadAssets({
       sounds,
-      decode: audio && ((file) => audio.context.decodeAudioData(file)),
+      decode: audio && ((file) => audio.decode(file)),
       progress: (part) => view.showCount(`${Math.floor(part * 100)}%`),
     }),
   startTicker: (tick) => startTicker(framesPerSecond, tick),

@@ -27,6 +27,7 @@ async function open({ before, missing, ...options }: Opening = {}): Promise<stri
   const manifest = [
     { src: dot, id: "dot" },
     { src: "images/missing.png", id: "missing" },
+    { src: "sounds/WelcomeSound.mp3", id: "WelcomeSound" },
   ];
   await page.route("**/manifest.json", (route) => route.fulfill({ json: { manifest } }));
   if (missing) await page.route(missing, (route) => route.abort());
@@ -109,6 +110,30 @@ test("a browser without audio plays the game in silence", async () => {
   await open({ before: () => Reflect.deleteProperty(window, "AudioContext") });
   await started();
   expect(await page.locator("#canvas").isVisible()).toBe(true);
+});
+
+test.each([
+  ["keeps half its samples", () => {}, true],
+  [
+    "keeps them all where a browser can't leave any out",
+    () => Reflect.deleteProperty(window, "OfflineAudioContext"),
+    false,
+  ],
+])("the music %s, and plays", async (_, before, isLean) => {
+  await open({ before });
+  await started();
+  const [rate, seconds] = await page.evaluate(() => {
+    const heard: number[] = [];
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      start.apply(this, when);
+      heard.push(this.buffer!.sampleRate, this.loopEnd - this.loopStart);
+    };
+    window.game.sounds.play("WelcomeSound", true);
+    return heard;
+  });
+  expect(rate === 24_000).toBe(isLean);
+  expect(seconds).toBeGreaterThan(1);
 });
 
 test("a sound that has played out does not stay connected", async () => {

@@ -1,11 +1,12 @@
 import type { Listed } from "../../sounds/registry.ts";
+import { music } from "../../src/kit/webaudio.ts";
 import { type Decoded, decodeSounds, heard } from "./decode.ts";
 import { measuredLoudness, wantedLoudness } from "./level.ts";
 import { readSound } from "./make.ts";
 
 const MEGABYTE = 1024 * 1024;
 /** A phone keeps every decoded sound in memory for the whole game. */
-const MOST = { files: 4 * MEGABYTE, decoded: 60 * MEGABYTE };
+const MOST = { files: 4 * MEGABYTE, decoded: 42 * MEGABYTE };
 
 export interface Finding {
   id: string;
@@ -78,7 +79,8 @@ function find(sound: Listed, decoded: Decoded): Finding {
     peak: decoded.samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0),
     joint: decoded.loop && jointError(decoded),
     bytes: readSound(sound.id).length,
-    decodedBytes: decoded.samples.byteLength,
+    decodedBytes:
+      decoded.samples.byteLength * (samples.length / decoded.rate > music.seconds ? music.rate / decoded.rate : 1),
   };
   return { ...finding, faults: faultsOf(sound, decoded, finding) };
 }
