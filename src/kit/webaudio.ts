@@ -3,12 +3,17 @@ import type { Speaker, Voice } from "./sound.ts";
 
 export interface Recording {
   buffer: AudioBuffer;
+  /** Where it begins to play: a little before its loop. */
+  start?: number;
   /** The stretch that repeats when it loops, in seconds. Played once, it is heard from its start to its end too. */
   loopStart?: number;
   loopEnd?: number;
 }
 
 const fadeSeconds = 0.03;
+
+/** Seconds for which a loop is heard before its first round, and in which it fades in. */
+const lead = { seconds: 0.02, fade: 0.01 };
 
 /** Music plays round and round for longer than anything else. It has no tones that need more samples a second. */
 export const music = { seconds: 15, rate: 24_000 };
@@ -45,7 +50,7 @@ export class WebAudio implements Speaker<Recording> {
     const loop = loopPoints(file);
     const lean = loop && loop.end - loop.start > music.seconds && (await decodeLean(file.slice(0)));
     const buffer = lean || (await this.context.decodeAudioData(file));
-    return { buffer, loopStart: loop?.start, loopEnd: loop?.end };
+    return loop ? { buffer, start: letIn(buffer, loop.start), loopStart: loop.start, loopEnd: loop.end } : { buffer };
   }
 
   start(recording: Recording, { loop, ended }: { loop: boolean; ended: () => void }): Voice {
@@ -56,7 +61,7 @@ export class WebAudio implements Speaker<Recording> {
     const source = this.context.createBufferSource();
     source.buffer = recording.buffer;
     source.loop = loop;
-    const { loopStart = 0, loopEnd } = recording;
+    const { loopStart = 0, loopEnd, start = loopStart } = recording;
     if (loop && loopEnd) {
       source.loopStart = loopStart;
       source.loopEnd = loopEnd;
@@ -66,8 +71,8 @@ export class WebAudio implements Speaker<Recording> {
       ended();
     };
     if (!mute) source.connect(gain);
-    if (loop || !loopEnd) source.start(0, loopStart);
-    else source.start(0, loopStart, loopEnd - loopStart);
+    if (loop || !loopEnd) source.start(0, start);
+    else source.start(0, start, loopEnd - start);
     const { context } = this;
     return {
       get volume() {
@@ -85,6 +90,16 @@ export class WebAudio implements Speaker<Recording> {
       },
     };
   }
+}
+
+/** A loop is in full swing where it begins and would click: it is let in a moment earlier. Answers when. */
+function letIn(buffer: AudioBuffer, loopStart: number): number {
+  const start = Math.max(0, loopStart - lead.seconds);
+  const first = Math.round(start * buffer.sampleRate);
+  const fade = lead.fade * buffer.sampleRate;
+  const samples = buffer.getChannelData(0);
+  for (let i = 0; i < fade; i++) samples[first + i] *= i / fade;
+  return start;
 }
 
 async function decodeLean(file: ArrayBuffer): Promise<AudioBuffer | undefined> {

@@ -119,21 +119,23 @@ test.each([
     () => Reflect.deleteProperty(window, "OfflineAudioContext"),
     false,
   ],
-])("the music %s, and plays", async (_, before, isLean) => {
+])("the music %s, and begins without a click", async (_, before, isLean) => {
   await open({ before });
   await started();
-  const [rate, seconds] = await page.evaluate(() => {
-    const heard: number[] = [];
-    const { start } = AudioBufferSourceNode.prototype;
-    AudioBufferSourceNode.prototype.start = function (...when) {
-      start.apply(this, when);
-      heard.push(this.buffer!.sampleRate, this.loopEnd - this.loopStart);
-    };
-    window.game.sounds.play("WelcomeSound", true);
-    return heard;
-  });
+  const { rate, first, lead } = await page.evaluate(
+    () =>
+      new Promise<{ rate: number; first: number; lead: number }>((heard) => {
+        AudioBufferSourceNode.prototype.start = function (_, from = 0) {
+          const { sampleRate: rate } = this.buffer!;
+          const first = Math.abs(this.buffer!.getChannelData(0)[Math.round(from * rate)]);
+          heard({ rate, first, lead: this.loopStart - from });
+        };
+        window.game.sounds.play("WelcomeSound", true);
+      }),
+  );
   expect(rate === 24_000).toBe(isLean);
-  expect(seconds).toBeGreaterThan(1);
+  expect(first).toBe(0);
+  expect(lead).toBeCloseTo(0.02);
 });
 
 test("a sound that has played out does not stay connected", async () => {
