@@ -31,29 +31,42 @@ class Resonance {
   }
 }
 
-/** Tones that hardly move, above the three that make a vowel. */
-const HIGH = [4700, 6000, 7700];
-const WIDTHS = [120, 160, 240, 380, 550, 800];
+/** The three tones that make a vowel have these widths. */
+const WIDTHS = [120, 160, 240];
+/** Above them a mouth has tones that hardly move, as high as one can hear. Without them a voice sounds through a blanket. */
+const HIGH = [4700, 6000, 7700, ...Array.from({ length: 12 }, (_, index) => 9250 + 1550 * index)];
+const widthOf = (frequency: number) => 120 + 0.055 * frequency;
 /** The nose hums at one pitch and swallows another. */
 const NOSE = { hum: 330, swallows: 620 };
 
 /** The hollow of mouth and nose that makes vowels of what the folds send through it. */
 export class Mouth {
-  private readonly tones = WIDTHS.map(() => new Resonance());
+  private readonly low = WIDTHS.map(() => new Resonance());
+  private readonly high: Resonance[];
   private readonly hum = new Resonance();
   private readonly lost = new Resonance();
 
-  /** `length` is 1 for a child of five; `nose` from 0 to 1 tells how much goes that way. */
-  shape(low: number[], nose: number, length: number): void {
-    for (const [i, frequency] of [...low, ...HIGH].entries()) {
-      this.tones[i].tune(frequency / length, WIDTHS[i] * (1 + nose));
-    }
+  /** `length` is 1 for a child of five. */
+  constructor(private readonly length: number) {
+    this.high = HIGH.filter((frequency) => frequency / length < RATE / 2).map((frequency) => {
+      const tone = new Resonance();
+      tone.tune(frequency / length, widthOf(frequency));
+      return tone;
+    });
+  }
+
+  /** `nose` from 0 to 1 tells how much goes that way. */
+  shape(tones: number[], nose: number): void {
+    const { length } = this;
+    for (const [i, tone] of this.low.entries()) tone.tune(tones[i] / length, WIDTHS[i] * (1 + nose));
     this.hum.tune(NOSE.hum / length, 110);
     this.lost.tune((NOSE.hum + (NOSE.swallows - NOSE.hum) * nose) / length, 110);
   }
 
   next(input: number): number {
-    const nasal = this.lost.swallow(this.hum.next(input));
-    return this.tones.reduce((sound, tone) => tone.next(sound), nasal);
+    let sound = this.lost.swallow(this.hum.next(input));
+    for (const tone of this.low) sound = tone.next(sound);
+    for (const tone of this.high) sound = tone.next(sound);
+    return sound;
   }
 }

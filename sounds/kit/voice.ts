@@ -113,7 +113,7 @@ export function say(person: Person, text: string, { pitch, level = [[0, 1]], tre
   const { tones, nose, voiced, breath, hiss, hissPitch } = movements(said);
   const random = new Random(seed);
   const folds = new Folds(new Random(seed + 100), person.unsteady);
-  const mouth = new Mouth();
+  const mouth = new Mouth(person.mouth);
   const teeth = new Filter("band", 1);
   const melody = curve(pitch);
   const loud = curve(level);
@@ -127,7 +127,6 @@ export function say(person: Person, text: string, { pitch, level = [[0, 1]], tre
       mouth.shape(
         tones.map((tone) => tone(time)),
         nose(time),
-        person.mouth,
       );
       drift += 0.02 * (random.wobble() - drift);
       shaking += ((5.6 + 12 * drift) * 2 * Math.PI * 32) / RATE;

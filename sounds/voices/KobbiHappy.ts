@@ -22,7 +22,7 @@ export default voice({
       }),
       0.05,
     );
-    tape.add(laugh(kobbi, { vowels: "e i e", beat: 0.19, pitch: [480, 440], seed: 2 }), 0.98, 0.8);
+    tape.add(laugh(kobbi, { vowel: "e", pulses: 3, beat: 0.19, pitch: [480, 440], seed: 2 }), 0.98, 0.8);
     tape.add(
       say(kobbi, "m.1 ah.3 u.16*.7 h.06*.2", {
         pitch: [

@@ -14,15 +14,16 @@ export default voice({
   loops: true,
   level: -3,
   make(tape) {
-    tape.add(laugh(pemmi, { vowels: "e a a ah a uh uh", beat, pitch: [500, 350] }), 0.02);
-    tape.add(laugh(pemmi, { vowels: "i e i e", beat, pitch: [560, 450], seed: 2 }), 10 * beat, 0.7);
-    tape.add(laugh(pemmi, { vowels: "a a ah uh uh", beat, pitch: [450, 325], seed: 3 }), 16 * beat, 0.85);
+    tape.add(laugh(pemmi, { vowel: "a", pulses: 7, beat, pitch: [520, 390] }), 0.02);
+    // On the title she is cut short after 58 frames, between two pulses.
+    tape.add(laugh(pemmi, { vowel: "i", pulses: 3, beat, pitch: [570, 500], seed: 2 }), 8 * beat, 0.75);
+    tape.add(laugh(pemmi, { vowel: "a", pulses: 6, beat, pitch: [490, 370], seed: 3 }), 12 * beat, 0.95);
+    tape.add(laugh(pemmi, { vowel: "e", pulses: 3, beat, pitch: [470, 400], seed: 4 }), 20 * beat, 0.6);
     for (const [at, gasp] of [
-      [8.6, "h.2*.7"],
-      [14.7, "h.15*.6"],
-      [22.2, "h.26*.6"],
+      [7.1, "h.16*.7"],
+      [18.4, "h.24*.7"],
     ] as const) {
-      tape.add(say(pemmi, gasp, { pitch: [[0, 400]] }), at * beat, 0.6);
+      tape.add(say(pemmi, gasp, { pitch: [[0, 400]] }), at * beat, 0.4);
     }
     tape.through(room({ echo: 0.4, wet: 0.12 }));
   },

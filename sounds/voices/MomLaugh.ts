@@ -13,8 +13,10 @@ export default voice({
   loops: true,
   level: -3,
   make(tape) {
-    tape.add(laugh(mother, { vowels: "uh ah a ah uh uh", beat, pitch: [300, 215] }), 0.02);
-    tape.add(laugh(mother, { vowels: "uh uh e uh", beat, pitch: [262, 205], seed: 2 }), 9.5 * beat, 0.8);
+    tape.add(laugh(mother, { vowel: "a", pulses: 6, beat, pitch: [430, 320] }), 0.02);
+    // On the title she is cut short after 58 frames, between the two.
+    tape.add(laugh(mother, { vowel: "uh", pulses: 4, beat, pitch: [370, 300], seed: 2 }), 8 * beat, 0.75);
+    tape.add(laugh(mother, { vowel: "uh", pulses: 3, beat, pitch: [340, 300], seed: 3 }), 14 * beat, 0.45);
     tape.through(room({ echo: 0.4, wet: 0.12 }));
   },
 });

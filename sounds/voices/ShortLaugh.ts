@@ -9,7 +9,7 @@ export default voice({
   seconds: 1.1,
   level: -1,
   make(tape) {
-    tape.add(laugh(pemmi, { vowels: "i e e a", beat: 0.2, pitch: [500, 420], seed: 4 }));
+    tape.add(laugh(pemmi, { vowel: "i", pulses: 4, beat: 0.2, pitch: [540, 440], seed: 4 }));
     tape.through(room({ echo: 0.4, wet: 0.12 }));
   },
 });

@@ -3,7 +3,7 @@ import type { Sound } from "../../sounds/kit/sound.ts";
 import { RATE, type Samples } from "../../sounds/kit/tape.ts";
 
 /** How loud each kind is, in LUFS. Music lies under what happens. */
-const LOUDNESS = { music: -24, voice: -19, effect: -18 };
+const LOUDNESS = { music: -18, voice: -16, effect: -15 };
 
 /** No sample goes beyond this, so that the MP3 doesn't clip. */
 const CEILING = 0.7;
