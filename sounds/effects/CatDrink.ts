@@ -7,7 +7,7 @@ export default effect({
   place: 9,
   hear: "A cat laps milk with its tongue, three times.",
   seconds: 0.54,
-  level: -5,
+  level: -7,
   make(tape) {
     for (const [index, at] of [0.02, 0.19, 0.36].entries()) {
       tape.add(rush({ seconds: 0.05, level: struckLevel(0.004, 0.05), pitch: 2400, seed: index + 1 }), at, 0.5);

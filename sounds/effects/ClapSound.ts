@@ -7,7 +7,7 @@ export default effect({
   hear: "The baby girl claps her small hands, and her mother claps along.",
   seconds: 60 / 24,
   loops: true,
-  level: -7,
+  level: -9,
   make(tape) {
     for (let pass = 0; pass < 6; pass++) {
       // One clap each time her hands meet, every ten frames.

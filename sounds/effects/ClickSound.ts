@@ -7,14 +7,14 @@ export default effect({
   place: 12,
   hear: "A button is pressed: a small wooden pop.",
   seconds: 0.16,
-  level: -8,
+  level: -11,
   make(tape) {
     tape.add(
       tone(
         0.09,
         curve([
-          [0, 420],
-          [0.05, 640],
+          [0, 760],
+          [0.05, 1150],
         ]),
         struckLevel(0.003, 0.09),
       ),

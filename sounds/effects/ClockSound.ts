@@ -6,7 +6,7 @@ export default effect({
   hear: "The kitchen clock: tick, tock.",
   seconds: 1,
   loops: true,
-  level: -9,
+  level: -11,
   make(tape) {
     for (const [at, pitch] of [
       [0.03, 2100],

@@ -8,7 +8,7 @@ export default effect({
   place: 18,
   hear: "A door handle is pressed, the latch lets go and the door swings open.",
   seconds: 0.8,
-  level: -5,
+  level: -7,
   make(tape) {
     tape.add(tick(1300), 0.02, 0.7);
     tape.add(wood(420), 0.09, 0.4);

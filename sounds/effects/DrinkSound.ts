@@ -13,12 +13,13 @@ export default effect({
   make(tape) {
     for (const [index, at] of [0.05, 0.48, 0.91].entries()) {
       const gulp = curve([
-        [0, 210 + index * 12],
-        [0.05, 260],
-        [0.13, 470 + index * 20],
+        [0, 330 + index * 15],
+        [0.05, 400],
+        [0.13, 720 + index * 30],
       ]);
-      tape.add(tone(0.15, gulp, heldLevel(0.02, 0.07, 0.15), [1, 0.3, 0.08]), at);
-      tape.add(bubble(640 + index * 60, 2), at + 0.12, 0.5);
+      tape.add(tone(0.15, gulp, heldLevel(0.02, 0.07, 0.15), [1, 0.6, 0.35, 0.15]), at);
+      tape.add(bubble(820 + index * 70, 2), at + 0.12, 0.8);
+      tape.add(bubble(1250 - index * 60, 2), at + 0.16, 0.35);
     }
     const breath = curve([
       [0, 0],

@@ -10,8 +10,8 @@ export default effect({
   loops: true,
   level: -5,
   make(tape) {
-    tape.add(bubbles({ to: 1, count: 15, pitch: [230, 620], rise: 1.6 }), 0, 0.9);
-    tape.add(bubbles({ to: 1, count: 26, pitch: [700, 1500], seed: 2 }), 0, 0.3);
+    tape.add(bubbles({ to: 1, count: 14, pitch: [360, 900], rise: 1.6 }), 0, 0.8);
+    tape.add(bubbles({ to: 1, count: 26, pitch: [850, 1900], rise: 1.2, seed: 2 }), 0, 0.6);
     around(tape, (seconds) => rush({ seconds, level: () => 1, pitch: 520, ring: 0.9, seed: 3 }), 0.12);
   },
 });

@@ -6,7 +6,7 @@ export default effect({
   place: 23,
   hear: "One drop falls into still water.",
   seconds: 0.45,
-  level: -7,
+  level: -9,
   make(tape) {
     tape.add(bubble(1150, 2.2), 0.01);
     tape.add(bubble(1900, 2.2), 0.055, 0.4);

@@ -6,7 +6,7 @@ export default effect({
   hear: "Flakes are shaken out of a little tin, shake by shake.",
   seconds: 1,
   loops: true,
-  level: -7,
+  level: -8,
   make(tape) {
     for (const [index, at] of [0.02, 0.27, 0.52, 0.77].entries()) {
       tape.add(grains(34, 0.13, [2600, 5600], index + 1), at);

@@ -14,12 +14,12 @@ export default effect({
       // The picture of the leap lasts 31 frames; the fish meets the water at frame 18.
       const start = (leap * 31) / 24;
       const up = curve([
-        [0, 300 + leap * 30],
-        [0.16, 760 + leap * 60],
+        [0, 420 + leap * 40],
+        [0.16, 980 + leap * 70],
       ]);
       tape.add(tone(0.2, up, heldLevel(0.02, 0.1, 0.2)), start + 0.03, 0.5);
-      tape.add(bubble(620), start + 0.03, 0.7);
-      splash(tape, start + 18 / 24, { deep: 430, seconds: 0.42, gain: 0.7, seed: leap + 1 });
+      tape.add(bubble(840), start + 0.03, 0.7);
+      splash(tape, start + 18 / 24, { deep: 620, seconds: 0.42, gain: 0.7, seed: leap + 1 });
     }
   },
 });

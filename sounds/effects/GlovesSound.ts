@@ -12,8 +12,8 @@ export default effect({
     tape.add(
       say(puppet, "w.04 ee.2", {
         pitch: [
-          [0, 430],
-          [0.2, 620],
+          [0, 520],
+          [0.2, 760],
         ],
       }),
       0.02,
@@ -21,9 +21,9 @@ export default effect({
     tape.add(
       say(puppet, "oo.1 w.05 ee.2", {
         pitch: [
-          [0, 520],
-          [0.15, 480],
-          [0.34, 680],
+          [0, 620],
+          [0.15, 570],
+          [0.34, 820],
         ],
         seed: 2,
       }),

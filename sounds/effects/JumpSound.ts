@@ -6,15 +6,17 @@ import { tone } from "../kit/tone.ts";
 export default effect({
   place: 28,
   hear: "A light hop: up on a spring, down on soft feet.",
-  seconds: 0.6,
+  seconds: 0.8,
   level: -5,
   make(tape) {
     const hop = curve([
-      [0, 290],
-      [0.17, 640],
-      [0.3, 520],
+      [0, 420],
+      [0.2, 900],
+      [0.36, 740],
     ]);
-    tape.add(tone(0.3, hop, heldLevel(0.015, 0.2, 0.3), [1, 0.25, 0.08]));
-    tape.add(wood(170), 0.42, 0.35);
+    tape.add(tone(0.36, hop, heldLevel(0.015, 0.26, 0.36), [1, 0.25, 0.08]));
+    // The cat is in the air for 16 frames, the rabbit for 13.
+    tape.add(wood(190), 0.6, 0.5);
+    tape.add(wood(620), 0.6, 0.45);
   },
 });

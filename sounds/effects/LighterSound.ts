@@ -7,7 +7,7 @@ export default effect({
   place: 35,
   hear: "A lighter clicks and its small flame catches.",
   seconds: 0.8,
-  level: -6,
+  level: -7,
   make(tape) {
     tape.add(rush({ seconds: 0.06, level: struckLevel(0.004, 0.06), pitch: 4200, ring: 1 }), 0.02, 0.8);
     tape.add(tick(2300), 0.07, 0.7);

@@ -7,7 +7,7 @@ export default effect({
   place: 39,
   hear: "Milk swings out of a bowl and lands on the floor.",
   seconds: 0.63,
-  level: -3,
+  level: -5,
   make(tape) {
     const swing = curve([
       [0, 0],
@@ -27,6 +27,6 @@ export default effect({
       0,
       0.6,
     );
-    splash(tape, 0.24, { deep: 420, seconds: 0.34 });
+    splash(tape, 0.24, { deep: 560, seconds: 0.34 });
   },
 });

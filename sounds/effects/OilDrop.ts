@@ -6,9 +6,10 @@ export default effect({
   hear: "A drop of oil falls: a low, round bloop.",
   seconds: 0.5,
   loops: true,
-  level: -5,
+  level: -7,
   make(tape) {
-    tape.add(bubble(390, 2.4), 0.03);
-    tape.add(bubble(690, 2), 0.12, 0.35);
+    tape.add(bubble(430, 2.4), 0.03, 0.7);
+    tape.add(bubble(860, 2), 0.035, 0.6);
+    tape.add(bubble(1150, 2), 0.12, 0.45);
   },
 });

@@ -9,7 +9,7 @@ export default effect({
   level: -5,
   make(tape) {
     // Her hands come down every 25 frames.
-    splash(tape, 0.02, { deep: 300, seconds: 0.7, seed: 1 });
-    splash(tape, 0.02 + 25 / 24, { deep: 350, seconds: 0.6, gain: 0.85, seed: 2 });
+    splash(tape, 0.02, { deep: 430, seconds: 0.7, seed: 1 });
+    splash(tape, 0.02 + 25 / 24, { deep: 500, seconds: 0.6, gain: 0.85, seed: 2 });
   },
 });

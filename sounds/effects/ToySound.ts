@@ -12,11 +12,13 @@ export default effect({
   make(tape) {
     // The crib rocks once in 26 frames: one bar.
     const song = new Song(tape, { beat: 26 / 24 / 3, beats: 3, steps: 6, phrase: 4 });
-    const tune = "a5 _ _ _ c6 _ | a5 _ _ _ f5 _ | g5 _ a5 _ bb5 _ | a5 _ _ _ _ _";
-    const close = "f5 _ _ _ a5 _ | c6 _ _ _ a5 _ | g5 _ a5 _ g5 _ | f5 _ _ _ _ _";
+    // It plays over the level's music, whose chords change: only notes that rub against none of them.
+    const tune = "c6 _ _ _ d6 _ | c6 _ _ _ f5 _ | g5 _ c6 _ d6 _ | c6 _ _ _ _ _";
+    const close = "f6 _ _ _ d6 _ | c6 _ _ _ f5 _ | g5 _ d6 _ g5 _ | f5 _ _ _ _ _";
+    const [f, g] = ["f4 _ c5 _ f5 _", "g4 _ d5 _ g5 _"];
     song
       .play(musicBox, song.tune(`${tune} | ${close}`))
-      .play(musicBox, song.accompany("F | Dm | Gm7 | F | F | F/A | C7 | F", "w . x . y .", { low: 57 }), -7);
+      .play(musicBox, song.tune([f, f, g, f, f, f, g, f].join(" | ")), -7);
     tape.through(room({ echo: 0.8, wet: 0.25 }));
   },
 });

@@ -26,7 +26,7 @@ export default music({
     const offbeats = ". . wxy . . . wxy .";
     song
       .play(clarinet, song.tune([tiptoe, peek].join(" | "), steps))
-      .play(marimba, song.tune(peek, { from: 4 }), -9)
+      .play(marimba, [...song.tune(tiptoe), ...song.tune(peek, { from: 4 })], -9)
       .play(ocarina, song.tune(window, { from: 8 }), -1)
       .play(strings, song.accompany(outside, "wxy _ _ _ _ _ _ _", { from: 8, low: 60 }), -12)
       .play(marimba, song.accompany(outside, "w y x y w y x y", { from: 8, low: 65 }), -9)

@@ -12,7 +12,7 @@ export default voice({
   hear: "The baby girl laughs from her belly, catches her breath and giggles once more.",
   seconds: 24 * beat,
   loops: true,
-  level: -3,
+  level: -4,
   make(tape) {
     tape.add(laugh(pemmi, { vowel: "a", pulses: 7, beat, pitch: [520, 390] }), 0.02);
     // On the title she is cut short after 58 frames, between two pulses.

@@ -11,12 +11,13 @@ export default voice({
   hear: "The mother laughs softly and warmly, with her mouth half closed, and chuckles after it.",
   seconds: 18 * beat,
   loops: true,
-  level: -3,
+  level: -4,
   make(tape) {
-    tape.add(laugh(mother, { vowel: "a", pulses: 6, beat, pitch: [430, 320] }), 0.02);
+    // Her daughter has begun; two first pulses at once would be a shout.
+    tape.add(laugh(mother, { vowel: "a", pulses: 6, beat, pitch: [430, 320] }), 0.11);
     // On the title she is cut short after 58 frames, between the two.
-    tape.add(laugh(mother, { vowel: "uh", pulses: 4, beat, pitch: [370, 300], seed: 2 }), 8 * beat, 0.75);
-    tape.add(laugh(mother, { vowel: "uh", pulses: 3, beat, pitch: [340, 300], seed: 3 }), 14 * beat, 0.45);
+    tape.add(laugh(mother, { vowel: "uh", pulses: 3, beat, pitch: [370, 300], seed: 2 }), 8 * beat, 0.75);
+    tape.add(laugh(mother, { vowel: "uh", pulses: 3, beat, pitch: [340, 300], seed: 3 }), 13.5 * beat, 0.5);
     tape.through(room({ echo: 0.4, wet: 0.12 }));
   },
 });

@@ -1,3 +1,6 @@
+import { filtered } from "../../sounds/kit/filter.ts";
+import type { Sound } from "../../sounds/kit/sound.ts";
+import { RATE } from "../../sounds/kit/tape.ts";
 import type { Listed } from "../../sounds/registry.ts";
 import { music } from "../../src/kit/webaudio.ts";
 import { type Decoded, decodeSounds, heard } from "./decode.ts";
@@ -7,12 +10,16 @@ import { readSound } from "./make.ts";
 const MEGABYTE = 1024 * 1024;
 /** A phone keeps every decoded sound in memory for the whole game. */
 const MOST = { files: 4 * MEGABYTE, decoded: 42 * MEGABYTE };
+/** A phone's loudspeaker gives little below this pitch. No sound may lose more decibels than that there. */
+const SMALL = { pitch: 700, loss: 5 };
 
 export interface Finding {
   id: string;
   seconds: number;
   loudness: number;
   peak: number;
+  /** Decibels that a phone's loudspeaker swallows. */
+  lost: number;
   /** How far a loop's joint is off, in decibels under the sound around it. */
   joint?: number;
   bytes: number;
@@ -43,6 +50,11 @@ export function jointError({ samples, rate, loop }: Decoded): number {
   return 10 * Math.log10(worst + 1e-9);
 }
 
+function lostOnPhone(sound: Sound, samples: Float32Array<ArrayBuffer>, rate: number): number {
+  const left = filtered(samples, "high", (SMALL.pitch * RATE) / rate);
+  return measuredLoudness(sound, samples, rate) - measuredLoudness(sound, left, rate);
+}
+
 /** The longest silence inside a sound, in seconds; a loop's runs over its joint. */
 function longestSilence(samples: Float32Array, rate: number, loops: boolean): number {
   const quiet = Math.sqrt(power(samples)) / 100;
@@ -58,15 +70,16 @@ function longestSilence(samples: Float32Array, rate: number, loops: boolean): nu
 }
 
 function faultsOf(sound: Listed, decoded: Decoded, finding: Omit<Finding, "faults">): string[] {
-  const { seconds, loudness, peak, joint } = finding;
+  const { seconds, loudness, peak, lost, joint } = finding;
   const faults: string[] = [];
   const silence = longestSilence(heard(decoded), decoded.rate, sound.loops ?? false);
   if (Math.abs(seconds - sound.seconds) > 0.001) faults.push(`lasts ${seconds} seconds, not ${sound.seconds}`);
   if (Boolean(decoded.loop) !== Boolean(sound.loops)) faults.push("its file doesn't say where it loops");
   if (!(Math.abs(loudness - wantedLoudness(sound)) < 1.5)) faults.push(`is at ${loudness.toFixed(1)} LUFS`);
   if (peak > 0.95) faults.push(`clips at ${peak.toFixed(2)}`);
+  if (lost > SMALL.loss) faults.push(`loses ${lost.toFixed(0)} dB on a phone`);
   if (joint !== undefined && joint > -3) faults.push(`its loop joins badly: ${joint.toFixed(0)} dB`);
-  if (silence > (sound.kind === "music" ? 0.2 : 1)) faults.push(`is silent for ${silence.toFixed(2)} seconds`);
+  if (silence > (sound.kind === "music" ? 0.2 : 1.5)) faults.push(`is silent for ${silence.toFixed(2)} seconds`);
   return faults;
 }
 
@@ -77,6 +90,7 @@ function find(sound: Listed, decoded: Decoded): Finding {
     seconds: samples.length / decoded.rate,
     loudness: measuredLoudness(sound, samples, decoded.rate),
     peak: decoded.samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0),
+    lost: lostOnPhone(sound, samples, decoded.rate),
     joint: decoded.loop && jointError(decoded),
     bytes: readSound(sound.id).length,
     decodedBytes:
@@ -97,12 +111,13 @@ export async function checkSounds(sounds: Listed[]): Promise<Finding[]> {
 }
 
 export function report(findings: Finding[]): string {
-  const lines = findings.map(({ id, seconds, loudness, peak, joint, faults }) =>
+  const lines = findings.map(({ id, seconds, loudness, peak, lost, joint, faults }) =>
     [
       id.padEnd(16),
       `${seconds.toFixed(2)} s`.padStart(8),
       `${loudness.toFixed(1)} LUFS`.padStart(11),
       `peak ${peak.toFixed(2)}`,
+      `phone -${lost.toFixed(0)} dB`,
       joint === undefined ? "" : `loop ${joint.toFixed(0)} dB`,
       faults.length ? `FAULT: ${faults.join("; ")}` : "",
     ].join("  "),

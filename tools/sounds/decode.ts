@@ -6,7 +6,7 @@ import { launchBrowser } from "../browser.ts";
 import { readSound } from "./make.ts";
 
 export interface Decoded {
-  samples: Float32Array;
+  samples: Float32Array<ArrayBuffer>;
   rate: number;
   /** Seconds. */
   loop?: { start: number; end: number };
@@ -26,7 +26,7 @@ async function decodeInPage({ ids, rate }: { ids: string[]; rate: number }): Pro
 }
 
 /** Hands out the files and takes in what the page made of them. */
-async function exchange(decoded: Map<string, Float32Array>): Promise<Server> {
+async function exchange(decoded: Map<string, Float32Array<ArrayBuffer>>): Promise<Server> {
   const server = createServer(async (request, response) => {
     const id = request.url?.slice(1) ?? "";
     if (request.method === "POST") {
@@ -40,7 +40,7 @@ async function exchange(decoded: Map<string, Float32Array>): Promise<Server> {
 
 /** Decodes the made files in the browser that plays them. */
 export async function decodeSounds(ids: string[]): Promise<Decoded[]> {
-  const decoded = new Map<string, Float32Array>();
+  const decoded = new Map<string, Float32Array<ArrayBuffer>>();
   const [browser, server] = await Promise.all([launchBrowser(), exchange(decoded)]);
   try {
     const page = await browser.newPage();
@@ -58,6 +58,6 @@ export async function decodeSounds(ids: string[]): Promise<Decoded[]> {
 }
 
 /** What is heard once: without the stretches that a loop's file holds beyond its ends. */
-export function heard({ samples, rate, loop }: Decoded): Float32Array {
+export function heard({ samples, rate, loop }: Decoded): Float32Array<ArrayBuffer> {
   return loop ? samples.subarray(Math.round(loop.start * rate), Math.round(loop.end * rate)) : samples;
 }
