@@ -1,4 +1,14 @@
-import { at, type ClipDefinition, clip, gone, type Key, type Look, layer, to } from "../kit/definition.ts";
+import {
+  at,
+  type ClipDefinition,
+  clip,
+  gone,
+  type Key,
+  type LayerOptions,
+  type Look,
+  layer,
+  to,
+} from "../kit/definition.ts";
 import { page } from "../page/record.ts";
 import { playSound, stopSound } from "../page/sound.ts";
 import { type Scripts, stop, together } from "./scripts.ts";
@@ -22,6 +32,8 @@ export interface Pouring {
   spreads: readonly [shows: string, small: Look, large: Look];
   /** When the drop begins to sound, and when it has fallen. */
   sounds: readonly [from: number, until: number];
+  /** The glow is yellow, if nothing is said. */
+  glow?: LayerOptions["effects"];
   labels?: Readonly<Record<string, number>>;
   scripts: Scripts;
 }
@@ -44,7 +56,7 @@ export function pouring({ frames, labels, scripts, ...of }: Pouring): ClipDefini
         gone(34),
       ),
       layer(patch, at(16, { ...spot, ...small }), to(28, large)),
-      layer("Hintdf", { x: -32.6, y: 23.1, scale: 3.4 }, gone(2)),
+      layer("Hintdf", { x: -32.6, y: 23.1, scale: 3.4, effects: of.glow }, gone(2)),
     ],
     scripts: together(
       {

@@ -67,6 +67,8 @@ const shampooDrop = (others: Pick<Pouring, "frames" | "leaves" | "scripts">) =>
     rim: { x: -36, y: -56, ...mirrored },
     spreads: lather,
     sounds: [16, 34],
+    // On her fair hair nothing yellow can be seen.
+    glow: [tint([0, 0, 0], [255, 255, 255])],
     ...others,
   });
 
