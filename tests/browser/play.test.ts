@@ -6,6 +6,7 @@ const built = builtPage("./player-rules.ts");
 test.each([
   [1, 18],
   [2, 25],
+  [3, 38],
 ])(
   "a child plays level %i with the mouse, from the title through %i requests to the level-up panel",
   async (level, requests) => {
@@ -22,7 +23,11 @@ test.each([
     for (let now = await look(); now.screen !== "Levelup"; now = await look()) {
       if (!now.intent) continue;
       seen.add(now.intent.sees);
-      await page.mouse.click(now.intent.x, now.intent.y);
+      const { x, y, along = [] } = now.intent;
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      for (const to of along) await page.mouse.move(to.x, to.y);
+      await page.mouse.up();
     }
     expect(seen.size, "with the title and the briefing").toBe(requests + 2);
     expect(errors).toEqual([]);

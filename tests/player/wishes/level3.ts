@@ -20,7 +20,7 @@ export const level3: Wishes = {
     h_closetap: { tap: "tap" },
     h_rub: { tap: "pemmi2" },
     h_scrubber: { tap: "pemmi2" },
-    h_movelooph: { rub: "pemmi2" },
+    h_movelooph: { rub: ["hit_h1", "hit_h2", "hit_l1", "hit_l2"] },
     h_facewash: { tap: "facewash", bring: ["faceAct.fw1", "faceAct.fw2"] },
     h_rubface: { rub: ["faceAct.fw11", "faceAct.fw22"] },
     h_askfloor: { tap: "pemmi2", bring: "spreadwater" },
