@@ -69,7 +69,7 @@ function posed({ up = 0, nod = 9.4 } = {}) {
   return {
     ...looks,
     ...leftReach({ wrist: [-106, -40 - 2 * up], shoulder: from(shoulders, -4, 6) }),
-    ...rightReach({ elbow: [88, 50 - up], wrist: [122, 18 - 2 * up], shoulder: from(shoulders, 2, 2) }),
+    ...rightReach({ elbow: [90, 42 - up], wrist: [127, 2 - 2 * up], shoulder: from(shoulders, 2, 2) }),
     ...leftStep({ hip, knee: [2, -2], ankle: [34, -3], foot: -14 }),
     ...rightStep({ hip, knee: [3, -9], ankle: [-68, 1], foot: 24 }),
   };
