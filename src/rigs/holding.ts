@@ -2,7 +2,7 @@ import type { Look } from "../kit/definition.ts";
 import { apply, spot } from "../kit/spot.ts";
 import { numbersOf } from "../kit/track.ts";
 import type { Point } from "../words/look.ts";
-import { leftReach, type Reach, rightReach, robedLeftReach, robedRightReach } from "./arms.ts";
+import { leftReach, type Reach, rightReach, robedLeftReach } from "./arms.ts";
 
 /** Where thumb and fingers meet in the drawings of her hand, `c_finger`: on a thin thing (frame 4), round a thick one (11). */
 export const pinch: Point = [-11, 6];
@@ -36,6 +36,5 @@ export const leftHolds = holds(leftReach, "leftHand");
 /** The same for her arm at the viewer's right. */
 export const rightHolds = holds(rightReach, "rightHand");
 
-/** Both in the sleeves of her robe. */
+/** And that at the viewer's left in the sleeve of her robe. */
 export const robedLeftHolds = holds(robedLeftReach, "leftHand");
-export const robedRightHolds = holds(robedRightReach, "rightHand");

@@ -21,10 +21,10 @@ const { leftHand, leftForearm, ...behindCrown } = withRoses.slots;
 /** She holds the crown that her rabbit has brought her. */
 export const withCrown = figure({
   leftHand,
-  crown: ["crowncopy", { x: -17.8, y: 84.9, scale: 1.528, turn: -4.6 }],
+  crown: ["crowncopy", { x: -25, y: 92, scale: 1.528, turn: -4.6 }],
   leftForearm,
   ...behindCrown,
-}).with(leftReach({ elbow: [-68, 72], wrist: [-52, 103], hand: -40 }));
+}).with(leftReach({ elbow: [-68, 72], wrist: [-57, 110], hand: -40 }));
 
 const { rightHand, leftHand: crownHand, crown, ...behindRabbit } = withCrown.slots;
 

@@ -9,10 +9,10 @@ import { repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bubble, talkSound } from "../../../words/talk.ts";
 import { dressedHeroine } from "../dressed-heroine.ts";
+import { fromHead } from "./saying.ts";
 
 const last = 264;
 
-const small = { x: 95.9, y: -159.7, scale: 0.28, skew: [0, 180] } as const;
 const itsWords = { x: 379.9, y: -79, scale: 0.814 };
 const window = { x: 383, y: 158.8, scale: 1.017, pivot: [0.1, 91.5] } as const;
 
@@ -20,7 +20,7 @@ const window = { x: 383, y: 158.8, scale: 1.017, pivot: [0.1, 91.5] } as const;
 const lines = [
   bubble({
     says: ["texbpemmicopy2", 3],
-    small,
+    small: fromHead,
     full: { x: 182.7, y: -268.3, scale: 1 },
     comes: 8,
     leaves: 91,
@@ -29,7 +29,7 @@ const lines = [
   }),
   bubble({
     says: ["texbpemmicopy2", 4],
-    small: { ...small, pivot: [-0.3, 0.5] },
+    small: fromHead,
     full: { x: 182.8, y: -284.4, scale: 0.93 },
     comes: 154,
     leaves: 209,

@@ -6,12 +6,9 @@ import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { bubble, dialogue, talking } from "../../../words/talk.ts";
+import { bubble, talking } from "../../../words/talk.ts";
 import { combed } from "./in-towel.ts";
-
-/** How her speech bubble pops in beside her head. */
-const small = { x: 95.9, y: -159.7, scale: 0.28, skew: [0, 180] } as const;
-const full = { x: 214.4, y: -215.2, scale: 1 };
+import { besideHead, fromHead, saying } from "./saying.ts";
 
 /** She taps her cheek with a finger. */
 const tap = (wrist: readonly [number, number], hand: number) =>
@@ -43,11 +40,9 @@ export const dreamOfDoll = clip({
 
 /** She tells that her doll wants to be pretty too, and imagines it. */
 export const Babythinktowel = combed.pose({
-  ...dialogue({
+  ...saying({
+    line: 2,
     frames: 110,
-    says: ["texbpemmicopy2", 2],
-    small,
-    full,
     leaves: 58,
     left: 66,
     gone: 67,
@@ -82,7 +77,7 @@ export const Babythinktowel = combed.pose({
 /** Her doll sits there, dressed. Now it is her turn, she finds, and after seven passes she asks for her own dress. */
 export const Babythinktowel2 = combed.pose({
   frames: 36,
-  front: [layer("texbpemmicopy2", { ...full, scale: 0.945, skew: small.skew, still: 5 })],
+  front: [layer("texbpemmicopy2", { ...fromHead, ...besideHead, scale: 0.945, still: 5 })],
   parts: {
     ...atCheek,
     eyes: "Eyefrontblinkthink01",
