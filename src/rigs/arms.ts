@@ -11,7 +11,7 @@ export interface Reach {
   hand?: number;
   /** How far the shoulder has moved with the body. */
   shoulder?: Point;
-  /** About how the forearm is turned before, if it is to go on from there the short way. */
+  /** About how the forearm is turned before, so that the hand turns on from there the short way. */
   after?: number;
 }
 

@@ -14,7 +14,7 @@ function gloved(elbow: Point, wrist: Point, turn = 0, scale = 1) {
   const { leftForearm, leftArm } = leftReach({ elbow, wrist });
   const [x, y] = wrist;
   return {
-    gloveFront: { x, y, scale, turn: 13.4 + turn },
+    leftHand: { x, y, scale, turn: 13.4 + turn },
     gloveBack: { x, y, scale, turn: 18.1 + turn },
     leftForearm,
     leftArm,
@@ -27,17 +27,18 @@ const bowed = gloved([-60, 76], [-20, 88], 39, 0.97);
 /** It leans to Kobbi while she has something to say. */
 export const gloveLeaning = gloved([-64, 73], [-33.4, 97.5], 20.8);
 
+const { leftHand: _, ...others } = lapHeroine.with({
+  leftForearm: low.leftForearm,
+  leftArm: low.leftArm,
+  rightHand: "c_fingercopy0012",
+  rightForearm: "handcopy",
+}).slots;
+
 /** Kobbi lies on her lap, and on her left hand she wears a glove with a face. */
 export const glovedHeroine = figure({
-  gloveFront: ["dmsk", low.gloveFront],
+  leftHand: ["dmsk", low.leftHand],
   gloveBack: ["Handmask", low.gloveBack],
-  ...lapHeroine.with({
-    leftHand: null,
-    leftForearm: low.leftForearm,
-    leftArm: low.leftArm,
-    rightHand: "c_fingercopy0012",
-    rightForearm: "handcopy",
-  }).slots,
+  ...others,
 });
 
 /**
