@@ -1,4 +1,6 @@
-import { at, clip, gone, layer, shape } from "../../kit/definition.ts";
+import type { Clip } from "../../kit/clip.ts";
+import { at, clip, gone, layer, shape, to } from "../../kit/definition.ts";
+import { stop } from "../../words/scripts.ts";
 import { stateClip } from "../../words/states.ts";
 
 /** Short strokes that spring from a circle, some degrees apart from the first. */
@@ -21,11 +23,33 @@ export const knock = clip({
   layers: [layer(far, at(4, {}), gone(8), at(12, {}), gone(16)), layer(near, {}, gone(29))],
 });
 
+const shut = { scale: [1, 1] } as const;
+/** So narrow it covers the open leaf in the picture of the hall. */
+const open = { scale: [0.3, 1] } as const;
+
+/** Its leaf swings open on its hinges, and later falls shut. */
+export const doorleaf = clip({
+  frames: 13,
+  labels: { opens: 1, shuts: 5 },
+  layers: [
+    layer("Symbol145", { x: 45, pivot: [45, 0], ...shut }, to(4, open, 1), at(5, {}), to(12, shut, -1)),
+    layer("Symbol146"),
+  ],
+  scripts: { 0: stop, 4: stop, 12: stop },
+});
+
+const leaf = (door: Clip) => door.part("leaf");
+
 /** The door of the massage room: shut, open, and shut with somebody outside. */
 export const Door = stateClip({
   states: [
-    { shows: "Symbol145" },
-    { shows: "Symbol146" },
-    { shows: [layer("knock", { x: 2, y: 2 }), layer("Symbol145")] },
+    {
+      enter: (door) => {
+        if (leaf(door).currentLabel === "opens") leaf(door).gotoAndPlay("shuts");
+      },
+    },
+    { enter: (door) => leaf(door).gotoAndPlay("opens") },
+    { shows: [layer("knock", { x: 2, y: 2 })] },
   ],
+  behind: [layer("doorleaf", { name: "leaf" })],
 });

@@ -40,22 +40,22 @@ export const Dadin = clip({
   },
 });
 
-/** He turns round, goes out alone and shuts the door behind him. */
+/** He turns round and goes out alone, until the open leaf hides him. Then the door falls shut. */
 export const Dadout = clip({
   frames: 21,
   layers: [
     layer(
       "dadwalksout",
       { x: -6.3, y: 2.8, scale: 0.335, mask: cutFrom(10) },
-      to(10, { x: -62.2, y: -22.4, scale: 0.27 }),
-      to(19, { x: -166.8, y: -28.8, scale: 0.26 }),
+      to(10, { x: -84, y: -22.4, scale: 0.27 }),
+      to(19, { x: -196, y: -28.8, scale: 0.26 }),
       gone(20),
     ),
     layer(
       "xfgxfghxfhfgxhnbb",
       { x: -4.7, y: 119, mask: cutFrom(10) },
-      to(10, { x: -60.8, y: 71.5, scale: 0.81 }),
-      to(19, { x: -165.6, y: 60.9, scale: 0.77 }),
+      to(10, { x: -82.6, y: 71.5, scale: 0.81 }),
+      to(19, { x: -194.8, y: 60.9, scale: 0.77 }),
       gone(20),
     ),
   ],

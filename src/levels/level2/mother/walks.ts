@@ -18,15 +18,15 @@ export const momin = clip({
   layers: [
     layer(
       "momwalksin",
-      { x: -116, y: 24, scale: 0.688, mask: cutUntil(7) },
-      to(4, { x: -66, y: 22, scale: 0.81 }),
+      { x: -180, y: 24, scale: 0.688, mask: cutUntil(7) },
+      to(4, { x: -88, y: 22, scale: 0.81 }),
       to(9, { x: 0, y: 0, scale: 1 }),
       gone(10),
     ),
     layer(
       "shadow000",
-      { x: -107, y: 194, scale: [0.398, 0.506], mask: cutUntil(7) },
-      to(4, { x: -55, y: 222, scale: [0.47, 0.6] }),
+      { x: -171, y: 194, scale: [0.398, 0.506], mask: cutUntil(7) },
+      to(4, { x: -77, y: 222, scale: [0.47, 0.6] }),
       to(9, { x: 13, y: 246, scale: [0.58, 0.74] }),
       gone(10),
     ),
@@ -54,16 +54,16 @@ export const Momgoout = clip({
   layers: [
     layer(
       "momwalksout",
-      { x: 0, y: 0, scale: 0.882, mask: out },
-      to(9, { x: 50, y: 6, scale: 0.74 }, 1),
-      to(20, { x: 112, y: -2, scale: 0.7 }, -1),
+      { x: 40, y: 0, scale: 0.882, mask: out },
+      to(9, { x: 92, y: 6, scale: 0.74 }, 1),
+      to(20, { x: 184, y: -2, scale: 0.7 }, -1),
       gone(21),
     ),
     layer(
       "shadow000",
-      { x: 11, y: 217, scale: [0.55, 0.698], mask: out },
-      to(9, { x: 60, y: 189, scale: [0.46, 0.58] }, 1),
-      to(20, { x: 121, y: 171, scale: [0.44, 0.56] }, -1),
+      { x: 51, y: 217, scale: [0.55, 0.698], mask: out },
+      to(9, { x: 102, y: 189, scale: [0.46, 0.58] }, 1),
+      to(20, { x: 193, y: 171, scale: [0.44, 0.56] }, -1),
       gone(21),
     ),
   ],
