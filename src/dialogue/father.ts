@@ -3,7 +3,7 @@ import { speech } from "../words/lettering.ts";
 /** What the father says as he brings Kobbi. */
 export const texbmomdcopy = speech([
   {
-    rows: ["My little Kobbi wants", "a big warm cuddle from Mom!"],
+    rows: ["Kobbi is crying, Mom.", "He'd like a little cuddle!"],
     bubble: { x: -64.4, y: 23, scale: [1.12, 1.036], skew: [0, 180] },
   },
 ]);

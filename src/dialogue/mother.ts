@@ -19,7 +19,7 @@ export const texbmomcopy = speech(
       rows: ["Then let's have a special", "bath, with flowers, milk", "and lots of toys!"],
       bubble: { x: -26.9, y: 17.3, scale: [0.73, 0.74] },
     },
-    { rows: ["Kobbi is all happy again!", "Now, Pemmi, it's your turn!"], bubble: wide },
+    { rows: ["Kobbi is smiling again!", "Pemmi, it's your turn!"], bubble: wide },
     { rows: ["Shh! Kobbi is sleeping.", "Please be very quiet!"] },
     { rows: ["And now off to", "your lavender bath!"], bubble: small },
     { rows: ["OK"], largest: 80, bubble: { x: -13.8, y: -46.4, scale: [0.4, 0.5], skew: [2, 182] } },

@@ -21,7 +21,7 @@ export const dadlipsinga = fatherWithBrother.pose({
     frames: 75,
     says: ["texbmomdcopy", 0],
     small: { x: 98.8, y: -347.1, scale: 0.311, skew: [0, 180] },
-    full: { x: 216.5, y: -275.1, scale: 1.18 },
+    full: { x: 252, y: -335, scale: 1.35 },
     popped: 7,
     leaves: 67,
     loop: { from: 39, test: 66, times: 3 },
