@@ -27,7 +27,7 @@ export const Mom_laughstep2 = standingMother.pose({
 const small: Look = { x: 62, y: -62, scale: 0.312, skew: [0, 180] };
 
 const hanging = standingMother.places("rightArm", "rightForearm", "rightHand");
-const promises = motherRightReach({ wrist: [86, 22] });
+const promises = motherRightReach({ wrist: [88, -4] });
 
 /** "And now off to your lavender bath!" Both are happy, and the massage is over. */
 export const Mom_goforlavendip = standingMother.pose({
@@ -73,7 +73,8 @@ export const Mom_pullchicktalk = standingMother.pose({
   ...dialogue({
     frames: 97,
     says: ["texbmomcopy2", 8],
-    small: { x: 156, y: -92, scale: 0.171, skew: [0, 180] },
+    // At her other side: this hand is to be seen.
+    small: { x: -134, y: -84, scale: 0.171 },
     full: { scale: 0.9 },
     popped: 7,
     leaves: 89,

@@ -10,10 +10,10 @@ import { through } from "../../../words/sway.ts";
 import { bubble, dialogue, talking } from "../../../words/talk.ts";
 
 /** Her bubble pops in at the side of her head that looks to Pemmi. */
-const full: Look = { x: 166, y: -112, ...fullSize };
+const full: Look = { x: 190, y: -118, ...fullSize };
 
 const onTummy = motherWithBrother.places("nearArm", "nearForearm", "nearHand");
-const tells = nearReach({ elbow: [56, -27], wrist: [70, -55] });
+const tells = nearReach({ elbow: [54, -24], wrist: [62, -51] });
 
 /** Kobbi is happy again, she says, and now it is Pemmi's turn: her legs first. */
 export const Mom_sitinglip6 = motherWithBrother.pose({
