@@ -109,7 +109,7 @@ export const Bmomeye_tense = sittingEyes({ frames: 55, brows: knit });
 /** To the right. */
 export const Bmomeye_sideR = sittingEyes({ left: [4.8, 0.8], right: [5.9, 2.5] });
 /** To the left and down. */
-export const Bmomeye_side = sittingEyes({ frames: 55, left: [-3.4, 2.3] });
+export const Bmomeye_side = sittingEyes({ frames: 55, left: [-7.4, 2.2], right: [-6.6, 2] });
 /** Down. */
 export const Bmomeye_bottum = sittingEyes({ frames: 55, left: [-0.3, 2.8] });
 /** Down at her son. */

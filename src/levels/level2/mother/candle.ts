@@ -10,7 +10,7 @@ import { moveTo, putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 
 /** She looks down at what she does, or at her son. */
-export const Bmomeye_bottumkobbicopy = sittingEyes({ left: [-1.7, 2.8], right: [-1.7, 2.7] });
+export const Bmomeye_bottumkobbicopy = sittingEyes({ left: [-6.6, 3.6], right: [-5.8, 3.4] });
 
 const flame = (lean: number, high: number) => {
   const outer = `M0 1C-4 1 -5 -4 -3 -8C-2 -11 ${lean - 1} ${-high + 4} ${lean} ${-high}C${lean + 1} ${-high + 5} 4 -10 4 -5C4 -2 3 1 0 1Z`;
