@@ -25,7 +25,8 @@ export function press({ taps, drops, pickUps, shut }: LevelRules, event: Pointer
   if (state.dragObject) {
     const drop = drops.find((drop) => {
       if (scene[drop.carried] !== state.dragObject || !fits(drop)) return false;
-      return "use" in drop || isAt(get(scene, drop.on), event);
+      if ("use" in drop) return true;
+      return isAt(get(scene, drop.on), event) || (drop.orOn !== undefined && isAt(get(scene, drop.orOn), event));
     });
     if (!drop) return;
     if ("use" in drop) drop.use(event, scene);

@@ -39,6 +39,8 @@ export interface PickUp extends Case {
 export interface Drop extends Case {
   carried: ScenePart;
   on: Place;
+  /** What the bubble shows, if that is something else: a child may bring it there as well. */
+  orOn?: Place;
   then: Effect;
 }
 

@@ -63,3 +63,16 @@ it("each side of the chest takes one drop, and the mother asks until both have t
   tap("hitoil_l");
   expect([state.dragObject, page.oilCount]).toEqual([undefined, 2]);
 });
+
+test.each(["droppemmi1", "mom1.mhit"] as const)("Pemmi wants to go to her mother: %s is right", (place) => {
+  const { scene, ask, tap } = level;
+  page.currentBaby = scene.pemmi2;
+  page.currentBaby.gotoAndStop("normal");
+  ask("hint", "h_askmom");
+  tap("pemmi2");
+  tap("bed");
+  expect(state.dragObject, "not there").toBe(scene.Dbaby);
+  tap(place);
+  expect([state.dragObject, page.currentBaby, scene.pemmi1.currentLabel]).toEqual([undefined, scene.pemmi1, "smell"]);
+  expect(scene.droppemmi1.takesTaps, "it would lie before her").toBe(false);
+});

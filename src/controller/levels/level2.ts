@@ -174,7 +174,13 @@ export const level2: LevelRules = {
         page.showMHint("h_freshner");
       },
     },
-    { carried: "Dbaby", asked: pemmiAsked("h_askmom"), on: "droppemmi1", then: pemmiAt("pemmi1", "smell") },
+    {
+      carried: "Dbaby",
+      asked: pemmiAsked("h_askmom"),
+      on: "droppemmi1",
+      orOn: "mom1.mhit",
+      then: pemmiAt("pemmi1", "smell"),
+    },
     {
       carried: "Dbaby",
       asked: pemmiAsked("h_askbed"),

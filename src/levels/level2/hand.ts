@@ -7,18 +7,18 @@ export const Step2hand = guideHand(
     [-40, -39.4, -0.9, 179.3], // nothing
     [-673.7, 227.3, -108.2, 72], // the lighter
     [-346.3, 205.1, 23.8, 23.5], // Pemmi beside the door
-    [-321.9, 224.5, -45.1, 135.2], // the table with the roses
+    [-316, 302, -108.2, 72], // the table with the roses
     [-698.6, 204.3, -108.2, 72], // the room freshener
     [-295.8, 240.9, 23.8, 23.5], // Pemmi at the roses
-    [-333.1, 246.5, 62.2, 62], // her place beside the door
+    [-331.8, 284, 62.2, 62], // her rug beside the door
     [-670.6, 299.2, 101, 100.7], // the basket
     [-338.8, 124.4, 23.8, 23.5], // the bow in her hair
     [-257, 352, 93, 92.7], // the bow's place on the table
     [-472.7, 259.9, 90.4, 90.2], // the massage bed
     [-319.9, 80.9, -9.7, -9.9], // the door
     [-508.2, 273.6, 5, 4.8], // Pemmi on the bed
-    [-372.4, 206.9, 72, 71.8], // the mother's way out
-    [-481, 191.3, -81.1, 99.2], // her place behind the bed
+    [-301, 206.9, 72, 71.8], // the open door
+    [-497, 203, -81.1, 99.2], // her place behind the bed
     [-520.5, 272.4, -1.6, 178.7], // Pemmi's back
     [-468.9, 142, -4.5, 175.7], // the mother behind the bed
     [-541.5, 318.8, -75.2, 105.1], // Pemmi's stomach

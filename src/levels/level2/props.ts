@@ -45,6 +45,7 @@ export const Mc_candel = stateClip({
 
 /** The basket for the clothes, empty and with Pemmi's dress. */
 export const buket = stateClip({
+  front: [tapArea(-50, -44, 50, 38)],
   states: [
     { shows: [layer("Bitmap79", { x: -39.6, y: -26, scale: 0.4 })] },
     { shows: [layer("Bitmap80", { x: -39.6, y: -37, scale: 0.4 })] },

@@ -113,7 +113,7 @@ export const Mc_Babysitting01 = stateClip({
   ],
   front: [
     // Lower and larger while she lies on her back.
-    ...tappable(24, { x: -2.8, y: 4, scale: [1.604, 1.609] }, at(10, { x: -1.3, y: -85, scale: [1.32, 1.29] })),
+    ...tappable(24, { x: -2.8, y: 4, scale: [1.604, 1.609] }, at(10, { x: -1.3, y: -60, scale: [1.2, 1.2] })),
     ...during(25, [[5, 23]], layer("GraphicHandChest", { name: "massagehand", x: -7.5, y: 30.5 })),
     ...during(
       25,
