@@ -58,6 +58,20 @@ test.each([1, 2, 3, 4])(
   },
 );
 
+test("a child that takes its time finds Pemmi cross, and the bath as it was", async () => {
+  const room = await openLevel3();
+  const moods = new Set<string | undefined>();
+  const { tap } = room;
+  room.tap = (x, y) => {
+    if (page.currentStep) room.tick(300);
+    moods.add(page.currentBaby?.currentLabel);
+    tap(x, y);
+  };
+  expect(playLevel(room)).toEqual(["Welcome", "LevelInstruction", ...story]);
+  expect([...moods]).toEqual(expect.arrayContaining(["tense", "Expsobbingpack", "Expsobbingfish", "tensedry"]));
+  expect(loops(room)).toEqual(["IngameSound3"]);
+});
+
 test("after an hour of random taps, rubs, calls, ads and turns the level can still be played", async () => {
   const room = await openLevel3();
   tapAbout(room, 10);

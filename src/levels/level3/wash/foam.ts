@@ -7,7 +7,7 @@ import { stateClip } from "../../../words/states.ts";
 export const shmpooptchcopy = clip({
   frames: 25,
   layers: [
-    layer("Symbol10", { scale: 0.5, alpha: 0 }, to(23, { scale: 1.8, alpha: 1 }), gone(24)),
+    layer("Symbol10", { scale: 0.5, alpha: 0 }, to(23, { scale: 1.45, alpha: 1 }), gone(24)),
     layer("pacth", {}, to(23, { scale: [1.99, 2.13], alpha: 0 }), gone(24)),
   ],
   scripts: { 0: stop, 24: stop },
