@@ -6,7 +6,7 @@ import { onlyOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { moved, type Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { repeatLoop, together } from "../../../words/scripts.ts";
+import { repeatLoop, type Scripts, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bareLegs, leftBareStep, rightBareStep } from "./bare-legs.ts";
 import { fists, withRope } from "./in-towel.ts";
@@ -84,9 +84,15 @@ function drawn([x, y]: Point, down: number, ahead: number): ShapeDefinition {
   });
 }
 
-const passes = heights.map((_, frame) => skips(frame));
+let drawnPasses: ReturnType<typeof skips>[] | undefined;
+/** All frames, worked out when she first skips. */
+function pass() {
+  drawnPasses ??= heights.map((_, frame) => skips(frame));
+  return drawnPasses;
+}
+
 const ropes = (inFront: boolean): Layer[] =>
-  passes.flatMap(({ rope }, frame) =>
+  pass().flatMap(({ rope }, frame) =>
     (frame >= 8 && frame <= 10) === inFront ? [onlyOn(layer(rope), frame, frames)] : [],
   );
 
@@ -98,18 +104,28 @@ const shadow = layer(
   to(15, { scale: [1, 1.166], alpha: 1 }, -0.6),
 );
 
-const skipping = {
-  frames,
-  front: ropes(true),
-  behind: [...ropes(false), shadow],
-  parts: { ...passes[0].parts, mouth: { ...passes[0].parts.mouth, shows: "Babymouth01", still: 7 } },
-  sway: through(...passes.map(({ parts }, frame) => [frame, parts] as const).slice(1)),
-};
+const skipping = (scripts: Scripts, ...friends: Layer[]) =>
+  skipper.pose({
+    frames,
+    scripts,
+    get front() {
+      return [...ropes(true), ...friends];
+    },
+    get behind() {
+      return [...ropes(false), shadow];
+    },
+    get parts() {
+      const [{ parts }] = pass();
+      return { ...parts, mouth: { ...parts.mouth, shows: "Babymouth01", still: 7 } };
+    },
+    get sway() {
+      return through(...pass().flatMap(({ parts }, frame) => (frame ? [[frame, parts] as const] : [])));
+    },
+  });
 
 /** She skips with her rope. After six jumps she would like her rabbit to join in. */
-export const Babyskipping = skipper.pose({
-  ...skipping,
-  scripts: together(
+export const Babyskipping = skipping(
+  together(
     {
       5: () => {
         page.skipSND = playSound("SkippingSound", -1);
@@ -126,13 +142,11 @@ export const Babyskipping = skipper.pose({
       },
     }),
   ),
-});
+);
 
 /** Her rabbit jumps with her. After six jumps her mother comes in, and they go on until she is there. */
-export const Babyskippingcopy = skipper.pose({
-  ...skipping,
-  front: [...ropes(true), layer("Mc_rabbit_jump", { x: -22, y: 196, scale: 0.81, follows: 0 })],
-  scripts: {
+export const Babyskippingcopy = skipping(
+  {
     0: () => {
       page.skipCount++;
     },
@@ -146,4 +160,5 @@ export const Babyskippingcopy = skipper.pose({
       page.currentStep.mom.gotoAndStop("comein");
     },
   },
-});
+  layer("Mc_rabbit_jump", { x: -22, y: 196, scale: 0.81, follows: 0 }),
+);
