@@ -2,16 +2,24 @@ import { execFileSync } from "node:child_process";
 import { beforeAll, describe, expect, it } from "vitest";
 import { RATE, render, Tape } from "../sounds/kit/tape.ts";
 import { sounds } from "../sounds/registry.ts";
+import { levels } from "../src/controller/levels/levels.ts";
 import { checkSounds, jointError } from "../tools/sounds/check.ts";
 
 describe("the game's sounds", () => {
+  const tool = (...options: string[]) =>
+    execFileSync(process.execPath, ["--import", "tsx", "tools/sounds.ts", ...options], { stdio: "pipe" });
+
   beforeAll(() => {
-    execFileSync(process.execPath, ["--import", "tsx", "tools/sounds.ts"]);
+    tool();
   });
 
   it("play in the browser: as long and as loud as they should be, unclipped, in loops without a joint", async () => {
     const faults = (await checkSounds(sounds)).flatMap(({ id, faults }) => faults.map((fault) => `${id} ${fault}`));
     expect(faults).toEqual([]);
+  });
+
+  it("neither drown nor clip together while a child plays a level", () => {
+    expect(() => tool(...Object.keys(levels).flatMap((level) => ["--mix", level]))).not.toThrow();
   });
 
   it("have a place each in the list of files", () => {

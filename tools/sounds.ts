@@ -12,7 +12,7 @@ const { values, positionals } = parseArgs({
   options: {
     check: { type: "boolean" },
     draw: { type: "boolean" },
-    mix: { type: "string" },
+    mix: { type: "string", multiple: true },
     only: { type: "boolean" },
   },
 });
@@ -47,7 +47,12 @@ if (values.only) {
     await drawSounds(chosen(ids));
   }
   if (values.mix) {
-    const { mixLevel } = await import("./sounds/mix.ts");
-    await mixLevel(Number(values.mix));
+    const { mixLevel, record } = await import("./sounds/mix.ts");
+    const recordings = await record();
+    for (const level of values.mix) {
+      const faults = await mixLevel(Number(level), recordings);
+      for (const fault of faults) console.error(fault);
+      if (faults.length) process.exitCode = 1;
+    }
   }
 }

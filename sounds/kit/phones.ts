@@ -40,7 +40,7 @@ export const PHONES: Record<string, Phone> = {
   r: vowel(430, 1500, 2000, 0.6),
   l: vowel(420, 1350, 3500, 0.6),
   m: { tones: [800, 1250, 2900], voice: 0.5, nose: true },
-  n: { tones: [800, 1900, 3300], voice: 0.5, nose: true },
+  n: { tones: [400, 2100, 3500], voice: 0.5, nose: true },
   ng: { tones: [800, 2500, 3100], voice: 0.45, nose: true },
 
   b: { tones: [300, 1000, 2800], voice: 0.12, burst: { level: 0.25, pitch: 900 }, sudden: true },

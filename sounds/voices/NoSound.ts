@@ -9,7 +9,7 @@ export default voice({
   seconds: 0.8,
   make(tape) {
     tape.add(
-      say(pemmi, "n.14*.8 uh.14 u.1 oo.14*.7", {
+      say(pemmi, "n.1*.8 e.03 uh.12 o.1 oo.14*.8", {
         pitch: [
           [0, 360],
           [0.17, 425],

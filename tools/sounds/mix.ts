@@ -10,6 +10,8 @@ import { wave } from "./wave.ts";
 const TICK = 1 / 24;
 /** Seconds in which the player fades what is stopped. */
 const FADE = 0.03;
+/** A whole level, in LUFS, and its loudest sample, in decibels. */
+const WANTED = { loudness: -21, peak: -0.5 };
 
 interface Recording {
   samples: Float32Array<ArrayBuffer>;
@@ -60,14 +62,20 @@ function played({ from, to, volume }: Playing, { samples, loops }: Recording, ra
   });
 }
 
-async function recordings(): Promise<{ rate: number; all: Map<string, Recording> }> {
+export interface Recordings {
+  rate: number;
+  all: ReadonlyMap<string, Recording>;
+}
+
+/** All sounds as the browser hears them. */
+export async function record(): Promise<Recordings> {
   const decoded = await decodeSounds(sounds.map(({ id }) => id));
   const recording = (one: Decoded) => ({ samples: heard(one).slice(), loops: Boolean(one.loop) });
   return { rate: decoded[0].rate, all: new Map(sounds.map(({ id }, index) => [id, recording(decoded[index])])) };
 }
 
 /** When each sound was played, for how long, and how loud it is there. */
-function tellSounds(playings: Playing[], all: Map<string, Recording>, rate: number): void {
+function tellSounds(playings: Playing[], all: Recordings["all"], rate: number): void {
   for (const [id, { samples, loops }] of all) {
     const own = playings.filter((playing) => playing.id === id);
     if (!own.length) continue;
@@ -77,28 +85,33 @@ function tellSounds(playings: Playing[], all: Map<string, Recording>, rate: numb
   }
 }
 
-function tellWhole(playings: Playing[], whole: Float32Array, rate: number): void {
+/** How loud a level is as a whole. Answers what is wrong with it. */
+function judge(playings: Playing[], whole: Float32Array, rate: number): string[] {
   const ticks = Math.round(whole.length / rate / TICK);
   const others = playings.filter(({ id }) => !id.startsWith("Ingame"));
   const alone = Array.from({ length: ticks }, (_, tick) => !others.some(({ from, to }) => from <= tick && tick < to));
-  const peak = whole.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
   const seconds = (count: number) => `${Math.round(count * TICK)} seconds`;
+  const loud = loudness(whole, rate);
+  const peak = 20 * Math.log10(whole.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0));
   console.log(`${seconds(ticks)}, music alone in ${seconds(alone.filter(Boolean).length)} of them`);
-  console.log(`${loudness(whole, rate).toFixed(1)} LUFS, peak ${(20 * Math.log10(peak)).toFixed(1)} dB`);
+  console.log(`${loud.toFixed(1)} LUFS, peak ${peak.toFixed(1)} dB`);
+  const faults: string[] = [];
+  if (Math.abs(loud - WANTED.loudness) > 3) faults.push(`is at ${loud.toFixed(1)} LUFS, not near ${WANTED.loudness}`);
+  if (peak > WANTED.peak) faults.push(`almost clips: ${peak.toFixed(1)} dB`);
+  return faults;
 }
 
-/** Plays a level as a child does, writes what it hears into one file, and tells what is in it. */
-export async function mixLevel(number: number): Promise<void> {
-  const { rate, all } = await recordings();
+/** Plays a level as a child does, writes what it hears into one file, and tells what is in it and what is wrong. */
+export async function mixLevel(number: number, { rate, all }: Recordings): Promise<string[]> {
   const playings = await listen(number, new Map([...all].map(([id, { samples }]) => [id, samples.length / rate])));
   const place = (tick: number) => Math.round(tick * TICK * rate);
   const whole = new Float32Array(place(Math.max(...playings.map(({ to }) => to))));
   for (const playing of playings) mix(whole, played(playing, all.get(playing.id)!, rate), place(playing.from));
   tellSounds(playings, all, rate);
-  tellWhole(playings, whole, rate);
 
   const file = new URL(`../../build/sounds/level${number}.wav`, import.meta.url);
   mkdirSync(new URL(".", file), { recursive: true });
   writeFileSync(file, wave(whole, rate));
   console.log(fileURLToPath(file));
+  return judge(playings, whole, rate).map((fault) => `Level ${number} ${fault}`);
 }
