@@ -8,7 +8,7 @@ import {
   type Look,
   layer,
 } from "../kit/definition.ts";
-import { joined, type Way, wayOf } from "./forearm.ts";
+import { joined, wayOf } from "./forearm.ts";
 import { changed } from "./look.ts";
 import { type Measure, measured } from "./measure.ts";
 import { keysOf, type Sway } from "./sway.ts";
@@ -60,8 +60,11 @@ export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?:
       const layers = () => {
         const { front = [], behind = [], before, first = [], parts, sway, names: called } = pose;
         const order = pose.order ?? [...new Set([...first, ...names])];
-        const own = { frames, parts, sway, names: called };
-        const drawn = withArms(names.flatMap((slot) => partLayer(slots, slot, own)));
+        const own = { parts, sway, names: called };
+        const drawn = withArms(
+          names.flatMap((slot) => partLayer(slots, slot, own)),
+          frames,
+        );
         const layersOf = (slot: Slot) => [
           ...(before?.[slot] ?? []),
           ...drawn.filter((part) => part.slot === slot).map(({ layer }) => measured(layer, measure)),
@@ -100,7 +103,7 @@ function placed([shows, rest]: readonly [string, Look], part: Part | undefined):
 function partLayer<Slot extends string>(
   slots: Figure<Slot>["slots"],
   slot: Slot,
-  { frames = 1, parts, sway = [], names }: Pose<Slot>,
+  { parts, sway = [], names }: Pose<Slot>,
 ): Drawn<Slot>[] {
   const part: Part | undefined = parts?.[slot];
   if (part === null) return [];
@@ -108,15 +111,18 @@ function partLayer<Slot extends string>(
   const moves = keysOf(slot, look, Array.isArray(sway) ? sway : [sway as Sway<Slot>]);
   const changes = Array.isArray(part) ? (part.slice(1) as Key[]) : [];
   const drawn = layer(shows, { ...look, name: names?.[slot] }, ...weave(look, moves, changes));
-  return [{ slot, layer: drawn, way: wayOf(drawn.keys, frames, [...moves, ...changes.filter(places)]) }];
+  return [{ slot, layer: drawn, told: [...moves, ...changes.filter(places)] }];
 }
 
 const places = ({ look: { x, y, turn, skew } = {} }: Key) => [x, y, turn, skew].some((number) => number !== undefined);
 
+const turns = ({ look: { turn, skew } = {} }: Key) => turn !== undefined || skew !== undefined;
+
 interface Drawn<Slot> {
   slot: Slot;
   layer: Layer;
-  way: Way;
+  /** The keys that tell where it stands. */
+  told: readonly Key[];
 }
 
 const sides = ["left", "right", "near", "far"];
@@ -126,14 +132,13 @@ const arms = sides.flatMap((side) => [
   [`${side}Arm`, `${side}Hand`, `${side}Palm`],
 ]);
 
-/** The same parts, the joints of their arms closed. */
-function withArms<Slot extends string>(parts: Drawn<Slot>[]): Drawn<Slot>[] {
-  const found = arms
-    .map((slots) => slots.flatMap((slot) => parts.filter((part) => part.slot === slot)))
-    .filter((pieces) => pieces.length === 3);
-  const closed = found.flatMap((pieces) => {
-    const keys = joined(pieces.map(({ way }) => way));
-    return pieces.map((piece, index) => ({ ...piece, layer: { ...piece.layer, keys: keys[index] } }));
+/** The same parts, the joints of their arms closed. An arm that only moves with the body needs nothing. */
+function withArms<Slot extends string>(parts: Drawn<Slot>[], frames = 1): Drawn<Slot>[] {
+  const found = arms.map((slots) => slots.flatMap((slot) => parts.filter((part) => part.slot === slot)));
+  const bending = found.filter((arm) => arm.length === 3 && arm.some(({ told }) => told.some(turns)));
+  const closed = bending.flatMap((arm) => {
+    const keys = joined(arm.map(({ layer, told }) => wayOf(layer.keys, frames, told)));
+    return arm.map((piece, index) => ({ ...piece, layer: { ...piece.layer, keys: keys[index] } }));
   });
   return parts.map((part) => closed.find(({ slot }) => slot === part.slot) ?? part);
 }
