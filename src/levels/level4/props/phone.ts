@@ -56,7 +56,7 @@ export const MO = prop({
   frames: [
     { shows: [...phone("lilcdcopygse"), ground], taps: false },
     // Pemmi's own lies further back and is small.
-    { shows: [tapArea(-40, -38, 40, 38), ...ringing] },
+    { shows: [tapArea(-42, -50, 42, 38), ...ringing] },
     {},
   ],
 });
