@@ -52,9 +52,9 @@ export const Mom_D5 = standingMother.pose({
     frames: 81,
     says: ["texbmomcopy2", 5],
     small: { x: 75.7, y: -63.8, scale: 0.261, skew: [0, 180] },
-    full: { x: 129.1, y: -51.5, scale: 0.72 },
+    full: { x: 127, y: -76, scale: 0.7 },
     leaves: 73,
-    step: { x: 126.3, y: -52.8, scale: 0.76 },
+    step: { x: 124.2, y: -77.3, scale: 0.74 },
     loop: { from: 24, test: 72, times: 2 },
     then: () => {
       page.currentBaby.gotoAndStop("helptalk");
