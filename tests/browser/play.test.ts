@@ -7,6 +7,7 @@ test.each([
   [1, 18],
   [2, 25],
   [3, 38],
+  [4, 23],
 ])(
   "a child plays level %i with the mouse, from the title through %i requests to the level-up panel",
   async (level, requests) => {

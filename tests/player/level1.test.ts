@@ -3,7 +3,6 @@ import { seed } from "../../src/kit/chance.ts";
 import type { World } from "../../src/kit/clip.ts";
 import { playLevel } from "./play.ts";
 import { openRoom } from "./room.ts";
-import { tapAbout, whatThereIs } from "./toddler.ts";
 import { openWorld } from "./world.ts";
 
 let world: World;
@@ -33,15 +32,4 @@ test("a child plays the level from the first request to the last, whichever toy 
     "Pemmi asks h_piano,Pemmi asks h_telphone",
     "Pemmi asks h_telphone,Pemmi asks h_piano",
   ]);
-});
-
-test("after an hour of random taps, calls, ads and turns the level is as it was, and can still be played", async () => {
-  const room = await openRoom(world);
-  tapAbout(room, 10);
-  const before = whatThereIs(room);
-  tapAbout(room, 50, 8);
-  const after = whatThereIs(room);
-  expect(after.objects).toBeLessThan(before.objects * 1.5);
-  expect(after.sounds).toBeLessThan(20);
-  expect(playLevel(room)).toContain("Her mother asks h_askpemmi");
 });

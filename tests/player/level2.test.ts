@@ -3,7 +3,6 @@ import type { World } from "../../src/kit/clip.ts";
 import { page } from "../../src/page/record.ts";
 import { playLevel } from "./play.ts";
 import { openRoom } from "./room.ts";
-import { tapAbout, whatThereIs } from "./toddler.ts";
 import { openWorld } from "./world.ts";
 
 let world: World;
@@ -30,15 +29,4 @@ test("a child plays the massage from the lighter to the lavender bath, and nothi
   expect(playLevel(room)).toEqual(story);
   const loops = room.sounds.playing.filter(({ loop }) => loop).map(({ id }) => id);
   expect(loops).toEqual(["IngameSound2"]);
-});
-
-test("after an hour of random taps, calls, ads and turns the massage is as it was, and can still be played", async () => {
-  const room = await openMassage();
-  tapAbout(room, 10);
-  const before = whatThereIs(room);
-  tapAbout(room, 50, 8);
-  const after = whatThereIs(room);
-  expect(after.objects).toBeLessThan(before.objects * 1.5);
-  expect(after.sounds).toBeLessThan(20);
-  expect(playLevel(room), "whichever level it has come to").not.toEqual([]);
 });

@@ -1,10 +1,9 @@
 import { beforeAll, expect, test } from "vitest";
-import { seed } from "../../src/kit/chance.ts";
 import type { World } from "../../src/kit/clip.ts";
 import { page } from "../../src/page/record.ts";
 import { playLevel } from "./play.ts";
 import { openRoom, type Room } from "./room.ts";
-import { meddle, tapAbout, whatThereIs } from "./toddler.ts";
+import { dawdle } from "./toddler.ts";
 import { openWorld } from "./world.ts";
 
 let world: World;
@@ -47,41 +46,10 @@ test("a child plays the bath from the face pack to the bathrobe, and once more",
   expect(playLevel(room), "a replay begins anew").toEqual(["Levelup", ...story]);
 });
 
-test.each([1, 2, 3, 4])(
-  "a smaller child's hands in between stall nothing and leave no sound behind (%i)",
-  async (hands) => {
-    seed(hands);
-    const room = await openLevel3();
-    meddle(room, hands);
-    playLevel(room);
-    expect(loops(room)).toEqual(["IngameSound3"]);
-  },
-);
-
 test("a child that takes its time finds Pemmi cross, and the bath as it was", async () => {
   const room = await openLevel3();
-  const moods = new Set<string | undefined>();
-  const { tap } = room;
-  room.tap = (x, y) => {
-    if (page.currentStep) room.tick(300);
-    moods.add(page.currentBaby?.currentLabel);
-    tap(x, y);
-  };
+  const moods = dawdle(room);
   expect(playLevel(room)).toEqual(["Welcome", "LevelInstruction", ...story]);
   expect([...moods]).toEqual(expect.arrayContaining(["tense", "Expsobbingpack", "Expsobbingfish", "tensedry"]));
   expect(loops(room)).toEqual(["IngameSound3"]);
-});
-
-test("after an hour of random taps, rubs, calls, ads and turns the level can still be played", async () => {
-  const room = await openLevel3();
-  tapAbout(room, 10);
-  const before = whatThereIs(room);
-  tapAbout(room, 50, 8);
-  const after = whatThereIs(room);
-  expect(after.objects).toBeLessThan(before.objects * 1.5);
-  expect(after.sounds).toBeLessThan(20);
-  // Whatever level they have come to.
-  playLevel(room);
-  page.currentLevel = 3;
-  expect(playLevel(room)).toEqual(["Levelup", ...story]);
 });

@@ -29,6 +29,18 @@ export function meddle(room: Room, seed: number): void {
   };
 }
 
+/** The child takes its time before each tap. Answers with the moods and looks that Pemmi is in by then. */
+export function dawdle(room: Room): Set<string | undefined> {
+  const moods = new Set<string | undefined>();
+  const { tap } = room;
+  room.tap = (x, y) => {
+    if (page.currentStep) room.tick(300);
+    moods.add(page.currentBaby?.currentLabel);
+    tap(x, y);
+  };
+  return moods;
+}
+
 /** Taps and rubs here and there, and about once a minute somebody disturbs: a call, an ad, a turn of the device. */
 export function tapAbout(room: Room, minutes: number, seed = 7): void {
   const roll = dice(seed);

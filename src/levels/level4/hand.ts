@@ -5,7 +5,7 @@ export const Step4hand = guideHand(
   [0.63, 0.634],
   [
     [-44.3, -31.4, -10.8, 169.2], // nothing
-    [-210.5, 285.2, -89.5, 90.5], // the rabbit at play
+    [-211.8, 293.9, -89.5, 90.5], // the rabbit at play
     [-311, 202.4, -25.9, 154.1], // Pemmi at play
     [-302, 184.5, -4.8, 175.2], // the same, from above
     [-603.5, 287.7, -76.8, 103.2], // the hair dryer

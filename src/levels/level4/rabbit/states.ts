@@ -1,6 +1,6 @@
 import { layer } from "../../../kit/definition.ts";
 import { during } from "../../../words/drawings.ts";
-import { answersAsOne } from "../../../words/props.ts";
+import { answersAsOne, tapArea } from "../../../words/props.ts";
 import { stateClip } from "../../../words/states.ts";
 
 /** Hops are told from right to left; here they go the other way. */
@@ -8,6 +8,11 @@ const hop = { x: -0.2, y: -5.7, scale: [-1.249, 1.249] } as const;
 
 /** Under the sitting rabbit; a hop brings a shadow of its own. */
 const ground = layer("shadow1", { x: 13.5, y: 77.3, scale: [1.072, 1.316], turn: -4 });
+
+const sitting = [
+  [0, 2],
+  [5, 5],
+] as const;
 
 /** The toy rabbit: sitting, hopping, with the crown, dancing. */
 export const Mc_Rabbit2 = stateClip({
@@ -22,12 +27,6 @@ export const Mc_Rabbit2 = stateClip({
     { label: "dance", shows: "Mc_rabbit_jump" },
     { label: "blank" },
   ],
-  behind: during(
-    9,
-    [
-      [0, 2],
-      [5, 5],
-    ],
-    ground,
-  ),
+  front: during(9, sitting, tapArea(-85, -85, 85, 85)),
+  behind: during(9, sitting, ground),
 });
