@@ -28,7 +28,12 @@ const lower = (child: Layer): Layer => {
 
 /** The panel's title. */
 export const Symbol90 = clip({
-  layers: [...letters("#1b8fd6", 6), ...letters("#8fdcff", 6).map(lower), ...letters("#ffffff", 50).map(lower)],
+  layers: [
+    ...letters("#1b8fd6", 6),
+    ...letters("#8fdcff", 6).map(lower),
+    ...letters("#ffffff", 56),
+    ...letters("#7a1f66", 104).map(lower),
+  ],
 });
 
 /** Warm light behind her. */
