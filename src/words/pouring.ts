@@ -28,6 +28,8 @@ export interface Pouring {
   drop: string;
   /** Where the drop leaves the bottle, and how it looks. */
   rim: Look;
+  /** How long it stretches as it falls. */
+  length?: number;
   /** What spreads on the spot, at first and at last. */
   spreads: readonly [shows: string, small: Look, large: Look];
   /** When the drop begins to sound, and when it has fallen. */
@@ -50,7 +52,7 @@ export function pouring({ frames, labels, scripts, ...of }: Pouring): ClipDefini
       layer(
         of.drop,
         at(11, { ...of.rim, scale: short }),
-        to(16, { x: spot.x, scale: [2.99, 7.75] }),
+        to(16, { x: spot.x, scale: [2.99, of.length ?? 7.75] }),
         at(28, {}),
         to(33, { y: 8, scale: short }),
         gone(34),

@@ -169,9 +169,11 @@ export const onSkin: readonly (Drop | Use)[] = [
     asked: motherAsked("h_chestoil"),
     on: "hitchest",
     then: (scene) => {
-      const { massagehand, oilAct1 } = onBed(scene);
+      const { massagehand, oilAct, oilAct1 } = onBed(scene);
       park(scene.hitchest);
       massagehand.gotoAndStop("c_massage");
+      // What was poured spreads.
+      for (const drop of [oilAct.o1, oilAct.o2]) drop.visible = false;
       oilAct1.gotoAndStop("spreadoil");
       plays(oilAct1.o11, oilAct1.o22);
     },

@@ -31,9 +31,9 @@ const inner = (along: number): Look => ({ x: 30 - 0.34 * along, y: along, skew: 
 export const Babylegmssage = clip({
   frames: 33,
   layers: [
-    layer("bighandcursorcopy2_1", { still: 0, ...inner(12) }, to(16, inner(36)), to(31, inner(12))),
-    layer("bighandcursorcopy2_1", { still: 0, ...outer(30) }, to(15, outer(0)), gone(16)),
-    layer("bighandcursorcopy2_1", at(16, { still: 0, ...outer(0) }), to(31, outer(30))),
+    layer("bighandcursorcopy2_1", { still: 0, ...inner(11) }, to(16, inner(25)), to(31, inner(11))),
+    layer("bighandcursorcopy2_1", { still: 0, ...outer(22) }, to(15, outer(-6)), gone(16)),
+    layer("bighandcursorcopy2_1", at(16, { still: 0, ...outer(-6) }), to(31, outer(22))),
     leg,
   ],
   scripts: {
@@ -54,8 +54,8 @@ export const Babylegmssagefingers = clip({
       to(12, { scale: [1, 1.02], y: 13 }),
       to(23, { scale: [1, 0.9], y: 10 }),
     ),
-    layer("bighandcursorcopy2_1", { ...inner(30), still: 1 }, to(12, inner(36)), to(23, inner(30))),
-    layer("bighandcursorcopy2", { ...outer(0), still: 6 }),
+    layer("bighandcursorcopy2_1", { ...inner(17), still: 1 }, to(12, inner(25)), to(23, inner(17))),
+    layer("bighandcursorcopy2", { ...outer(-4), still: 6 }),
     layer("B_leg1copy", stretched, to(12, { scale: [1, 0.97] }), to(23, { scale: [1, 0.85] })),
   ],
   scripts: repeatLoop({

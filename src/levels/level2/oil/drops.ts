@@ -9,30 +9,34 @@ import { stateClip } from "../../../words/states.ts";
 
 const mirrored = { skew: [0, 180] } as const;
 
-interface Drop extends Pick<Pouring, "frames" | "until" | "leaves" | "labels" | "scripts"> {
+interface Drop extends Pick<Pouring, "frames" | "until" | "leaves" | "length" | "labels" | "scripts"> {
   bottle: Look;
   tipped: Look["skew"];
+  /** How far above the spot it is tipped. */
+  high?: number;
 }
 
 /** A bottle lets one drop of oil fall on a spot. */
-const drop = ({ bottle, tipped, ...others }: Drop) =>
+const drop = ({ bottle, tipped, high = 84, ...others }: Drop) =>
   pouring({
     bottle: "massagebottul",
     stands: { x: 27, y: -52, scale: 1.959, ...bottle },
-    tips: { y: -84, skew: tipped },
+    tips: { y: -high, skew: tipped },
     drop: "oildrop",
-    rim: { x: -36, y: -86, pivot: [0, -7], ...mirrored },
+    rim: { x: -36, y: -high - 2, pivot: [0, -7], ...mirrored },
     spreads: ["oilpatch", { scale: 1.507, ...mirrored }, { scale: [4.85, 3.7] }],
     sounds: [11, 28],
     ...others,
   });
 
-/** A drop on the chest. After the first the bottle is for the child again, after the second the hands are. */
+/** A drop on the chest, from below her chin. After the first the bottle is for the child again, after the second the hands are. */
 const chestDrop = (bottle: Look, tipped: Look["skew"]) =>
   drop({
     frames: 35,
     bottle,
     tipped,
+    high: 44,
+    length: 4.8,
     until: 33,
     leaves: [at(34, { skew: bottle.skew ?? [0, 0], alpha: 0 })],
     scripts: {
