@@ -30,7 +30,8 @@ export const wendomouseover = clip({
     layer("bro_side_baby_eye_blink", eyesCarried, gone(1)),
     layer("bro_side_baby_eye_blinkcopy", eyesCarried, gone(1)),
     layer("Bitmap75", { x: -80, y: -48, scale: 0.4 }, gone(1)),
-    layer("bro_side_babynewnappycopy2", at(1, cradled)),
+    // As large as in his father's arms.
+    layer("bro_side_babynewnappycopy2", at(1, { ...cradled, scale: 0.56, turn: 10 })),
   ],
   scripts: { 0: stop },
 });
