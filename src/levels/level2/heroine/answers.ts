@@ -1,4 +1,4 @@
-import { at, clip, layer, shape } from "../../../kit/definition.ts";
+import { at, clip, layer, scalesOf, shape } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { rightReach } from "../../../rigs/arms.ts";
@@ -11,8 +11,13 @@ import { pemmiWaits } from "../../../words/moods.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
 
-const wagged = rightReach({ elbow: [88, 56], wrist: [113, 14], hand: -76 });
-const fingerUp = rightReach({ elbow: [89, 55], wrist: [129, 28], hand: -50 });
+/** Her finger is to be seen. */
+function showing(arm: ReturnType<typeof rightReach>) {
+  const [wide, high] = scalesOf(arm.rightHand.scale);
+  return { ...arm, rightHand: { ...arm.rightHand, scale: [1.35 * wide, 1.35 * high] as const } };
+}
+const wagged = showing(rightReach({ elbow: [98, 44], wrist: [132, 2], hand: -70 }));
+const fingerUp = showing(rightReach({ elbow: [99, 44], wrist: [146, 18], hand: -44 }));
 const wags = [1, 2, 3, 4, 5, 6, 7, 8].map((swing) => [6 * swing, swing % 2 ? wagged : fingerUp] as const);
 
 /** Her cheeks pulled? No! She shakes her head and wags her finger, and her mother laughs. */
