@@ -11,7 +11,7 @@ export default effect({
   loops: true,
   level: -6,
   make(tape) {
-    for (const [index, at] of [0.04, 0.36, 0.68].entries()) {
+    for (const [index, at] of [0.04, 0.35, 0.74].entries()) {
       const bite = curve([
         [0, 0],
         [0.03, 1],

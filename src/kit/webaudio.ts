@@ -10,7 +10,7 @@ export interface Recording {
   loopEnd?: number;
 }
 
-const fadeSeconds = 0.03;
+const fadeSeconds = 0.08;
 
 /** Seconds for which a loop is heard before its first round, and in which it fades in. */
 const lead = { seconds: 0.02, fade: 0.01 };

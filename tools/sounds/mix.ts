@@ -9,7 +9,7 @@ import { wave } from "./wave.ts";
 
 const TICK = 1 / 24;
 /** Seconds in which the player fades what is stopped. */
-const FADE = 0.03;
+const FADE = 0.08;
 /** A whole level, in LUFS, and its loudest sample, in decibels. */
 const WANTED = { loudness: -21, peak: -0.5 };
 
