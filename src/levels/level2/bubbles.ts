@@ -4,23 +4,27 @@ import { bust, pictured, portrait } from "../../rigs/portraits.ts";
 import { hintBubble, requests } from "../../words/bubbles.ts";
 
 const mirrored = { skew: [0, 180] } as const;
+/** What is tall stands beside the dent in the cloud's upper edge. */
+const tall = { x: 473, y: -164 } as const;
 
 /** What Pemmi wants in the massage room. */
 export const Mc_hintbubblecopy3 = requests(
   ["h_blank"],
   ["h_petals", "Symbol131"],
-  ["h_juice", "Mongojuice_p"],
+  ["h_juice", "Mongojuice_p", { ...tall, scale: 0.92 }],
   ["h_askmom", "Symbol132"],
-  ["h_askbed", "wantedBed"],
+  ["h_askbed", "wantedBed", { y: -169, scale: 0.93 }],
 );
 
-const oil: Look = { y: -163, scale: 1.05 };
+const oil: Look = { ...tall, scale: 1.02 };
+
+const door: Look = { ...tall, scale: 0.94 };
 
 /** What her mother wants. */
 export const Mc_hintbubblecopy = requests(
   ["blank"],
   ["h_lighter", "wantedLighter"],
-  ["h_freshner", "Freshener", { scale: 0.9 }],
+  ["h_freshner", "Freshener", { ...tall, scale: 0.88 }],
   ["h_removecloth", "wantedDress"],
   ["h_removebow", "pemmimskcopy5", mirrored],
   ["h_askbed", "pemmimskcopy8"],
@@ -35,8 +39,8 @@ export const Mc_hintbubblecopy = requests(
   ["h_handoil", "oilBottle", oil],
   ["h_backoil", "oilBottle", oil],
   ["h_headoil", "oilBottle", oil],
-  ["h_door", "wantedDoor"],
-  ["h_door1", "wantedDoor"],
+  ["h_door", "wantedDoor", door],
+  ["h_door1", "wantedDoor", door],
   ["h_kobbi", "Symbol130", { scale: 1.2 }],
   ["h_movestomachhand"],
   ["h_movechesthand"],
