@@ -111,6 +111,6 @@ export const Bmomeye_sideR = sittingEyes({ left: [4.8, 0.8], right: [5.9, 2.5] }
 /** To the left and down. */
 export const Bmomeye_side = sittingEyes({ frames: 55, left: [-7.4, 2.2], right: [-6.6, 2] });
 /** Down. */
-export const Bmomeye_bottum = sittingEyes({ frames: 55, left: [-0.3, 2.8] });
+export const Bmomeye_bottum = sittingEyes({ frames: 55, left: [-1.5, 5], right: [-2, 4.8] });
 /** Down at her son. */
 export const Bmomeye_bottumkobbi = sittingEyes({ left: [-1.5, 3], right: [-2.6, 2.9] });
