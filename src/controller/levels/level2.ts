@@ -6,6 +6,7 @@ import { moveTo, park, putBack, takesTaps } from "../../words/props.ts";
 import { motherAsked, motherAsks, motherShows, pemmiAsked, pemmiAsks } from "../level/bubbles.ts";
 import { pemmiAt, pemmiDoes, pemmiTo, thing, withTwin } from "../level/effects.ts";
 import type { LevelRules } from "../level/rules.ts";
+import { sinkIn } from "./bed.ts";
 import { oilBottle, oilForChest, onSkin, operations, pour, rubFace, toSkin } from "./massage.ts";
 
 const appears = () => {
@@ -301,5 +302,6 @@ export const level2: LevelRules = {
 
   moods: { ladders: { "": ["watch"], sit: ["watch"] } },
   happyTicks: 50,
+  eachTick: sinkIn,
   operations,
 };
