@@ -56,9 +56,13 @@ export const Symbol39 = clip({
   ],
 });
 
-/** Pemmi's party dress on its hanger. */
+/** Pemmi's party dress on its hanger, with the necklace on it as on the rack. */
 export const Symbol40 = clip({
-  layers: [layer("XXZZXZXD", { y: 6, scale: 0.72 }), layer("_11_1", { x: -50, y: -66, scale: 1 })],
+  layers: [
+    layer("Symbol89", { y: -16.5, scale: 0.665 }),
+    layer("XXZZXZXD", { y: 6, scale: 0.72 }),
+    layer("_11_1", { x: -50, y: -66, scale: 1 }),
+  ],
 });
 
 /** The telephone. */

@@ -9,8 +9,8 @@ export const XXZZXZXD = prop({
   frames: [{ shows: hanging }, { shows: hanging, taps: false }],
 });
 
-/** The dress as it is carried, and worn soon. */
-export const XXZZXZXDmouseover = dragTwin(...hanging);
+/** The dress as it is carried: off its hanger, and as large as it will be on her. */
+export const XXZZXZXDmouseover = dragTwin(layer("_365", { scale: [1.1, 1.65], pivot: [57, 34.5] }));
 
 /** Her necklace as it is carried. */
 export const necklasecopy = dragTwin(layer("Symbol89", { scale: 1.3 }));
