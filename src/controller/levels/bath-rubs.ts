@@ -108,8 +108,9 @@ const foamOn = (foam: string): Clip => page.currentBaby.part("lbaby").part("bfoa
 
 function foamsUp(scene: Scene, { foam }: (typeof limbs)[number]): void {
   const patch = foamOn(foam);
-  patch.alpha++;
-  if (patch.alpha === 1) state.dropCount++;
+  if (patch.alpha === 1) return;
+  patch.alpha = 1;
+  state.dropCount++;
   if (state.dropCount < limbs.length) return;
   pemmiWaits("Expnormalfullfoam");
   putBack(scene.loofh);

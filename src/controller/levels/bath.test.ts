@@ -84,6 +84,10 @@ describe("rubbing", () => {
     for (const limb of limbs) {
       expect([state.dragObject, page.currentBaby.currentLabel]).toEqual([scene.Dloofh, "Expnormalfoam"]);
       rub(limb, 10);
+      if (limb !== "hit_h1") continue;
+      const foam = page.currentBaby.part("lbaby").part("bfoam").part("af1");
+      rub(limb, 40);
+      expect(foam.alpha, "more strokes don't thin it").toBe(1);
     }
     expect([state.dragObject, page.currentBaby.currentLabel, scene.loofh.visible, wants()]).toEqual([
       undefined,
