@@ -14,3 +14,19 @@ test("what a clip gives the child is in its hand at once, but never in place of 
   tap("mom.mhit");
   expect([state.dragObject, scene.mom.currentLabel]).toEqual([undefined, "milk"]);
 });
+
+test("what is left in the child's hand hops where the finger left it, and can be brought all the same", async () => {
+  const { scene, tick, tap, ask } = await openQuietLevel();
+  ask("mhint", "h_milk");
+  tap("milk");
+  const { x, y } = scene.Dmilk;
+  const heights: number[] = [];
+  for (let now = 0; now < 48; now++) {
+    tick();
+    expect(scene.Dmilk.x).toBe(x);
+    heights.push(y - scene.Dmilk.y);
+  }
+  expect([Math.min(...heights), Math.round(Math.max(...heights))]).toEqual([0, 9]);
+  tap("mom.mhit");
+  expect(scene.mom.currentLabel).toBe("milk");
+});

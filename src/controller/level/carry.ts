@@ -21,9 +21,25 @@ export function give(twin: Clip, point: Point = state.pointer): void {
   follow(point);
 }
 
+/** Where the pointer left what it carries, and for how many ticks that has been there. */
+const left = { x: 0, y: 0, ticks: 0 };
+
 /** What is carried goes where the pointer is. The scene lies on the stage as it is. */
 export function follow({ x, y }: Point): void {
-  if (state.dragObject) moveTo(state.dragObject, x, y);
+  if (!state.dragObject) return;
+  Object.assign(left, { x, y, ticks: 0 });
+  moveTo(state.dragObject, x, y);
+}
+
+const stillness = 12;
+const hop = { height: 9, ticks: 11 };
+
+/** A finger taps and goes. What it has taken hops where it was left, so that one sees that it is on its way. */
+export function hopInHand(): void {
+  if (!state.dragObject) return;
+  left.ticks++;
+  const hopping = Math.max(0, left.ticks - stillness) / hop.ticks;
+  state.dragObject.y = left.y - hop.height * Math.abs(Math.sin(hopping * Math.PI));
 }
 
 /** The pointer is free again; what it carried waits out of sight. */

@@ -3,6 +3,7 @@ import type { Scene } from "../../page/scene.ts";
 import { stopSounds } from "../../page/sound.ts";
 import { state } from "../state.ts";
 import { awaitPop } from "./bubbles.ts";
+import { hopInHand } from "./carry.ts";
 import { passTime } from "./mood.ts";
 import { hidePointerHand } from "./pointer-hand.ts";
 import type { LevelRules } from "./rules.ts";
@@ -32,6 +33,7 @@ function step(play: Play): void {
   if (page.Paused || state.levelupDone) return;
   if (state.dragObject === scene.Dbaby) quietHer();
   if (state.dragObject) hidePointerHand();
+  hopInHand();
   if (state.canShow) begin(scene, rules);
   state.canShow = false;
   awaitPop();

@@ -4,9 +4,10 @@ import { stop } from "../../words/scripts.ts";
 
 // What the pointer carries in the living room. The milk, the telephone and the figures are used in other levels too.
 export const FFood_p = dragTwin(layer("Bitmap77", { x: -15.5, y: -34, scale: 0.216 }), layer("fishfoodopen"));
-export const Mask_p = dragTwin(layer("handmsk"));
-export const Rattle_p = dragTwin(layer("toy"));
-export const Piano_p = dragTwin(layer("Mtoy"));
+// What lies at the foot of the stage is held by its lower end: all of it can be seen.
+export const Mask_p = dragTwin(layer("handmsk", { y: -12 }));
+export const Rattle_p = dragTwin(layer("toy", { y: -16 }));
+export const Piano_p = dragTwin(layer("Mtoy", { y: -22 }));
 export const napgvg = dragTwin(layer("Nap", { scale: 1.44 }));
 export const Cribremotecopy = dragTwin(layer("_3", { x: -27.2, y: -13.1, scale: 0.453 }));
 
