@@ -63,6 +63,8 @@ export const level1: LevelRules = {
       then: ({ mom, Dkobbi }) => {
         mom.gotoAndStop("normal");
         Dkobbi.gotoAndStop(0);
+        // On a lap his head lies at the other end than in the crib.
+        Dkobbi.scaleX = -1;
       },
     },
     {
