@@ -1,5 +1,5 @@
 import type { Clip } from "../kit/clip.ts";
-import { backOut } from "../kit/easing.ts";
+import { backOut, quadInOut } from "../kit/easing.ts";
 import type { Game } from "../page/game.ts";
 import { playSound } from "../page/sound.ts";
 
@@ -23,4 +23,10 @@ export function click(game: Game, button: Clip, action?: () => void): void {
 export function clickOnce(game: Game, button: Clip, action: () => void): void {
   button.takesTaps = false;
   click(game, button, action);
+}
+
+/** The button that a child should tap now breathes. */
+export function invite({ stage }: Game, button: Clip): void {
+  const pulse = stage.tweens.start(button, { forever: true });
+  pulse.to({ scaleX: 0.9, scaleY: 0.9 }, 700, quadInOut).to({ scaleX: 1, scaleY: 1 }, 700, quadInOut);
 }

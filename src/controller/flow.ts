@@ -1,9 +1,8 @@
-import { quadInOut } from "../kit/easing.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { stopSound } from "../page/sound.ts";
 import { setSound, silent } from "../page/volume.ts";
-import { click, clickOnce, press } from "./buttons.ts";
+import { click, clickOnce, invite, press } from "./buttons.ts";
 import { openLevel } from "./level/open.ts";
 import { type LevelUpPanel, openLevelUp } from "./level-up.ts";
 import { levels } from "./levels/levels.ts";
@@ -60,8 +59,7 @@ export class Flow {
       button.part("s2").visible = !page.isSound;
     };
     showSwitch();
-    const pulse = game.stage.tweens.start(title.part("BtnPlay"), { forever: true });
-    pulse.to({ scaleX: 0.9, scaleY: 0.9 }, 700, quadInOut).to({ scaleX: 1, scaleY: 1 }, 700, quadInOut);
+    invite(game, title.part("BtnPlay"));
   };
 
   /** How to play, or the credits: back leads to the title. */

@@ -2,7 +2,7 @@ import { createClip } from "../kit/clip.ts";
 import { backOut } from "../kit/easing.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
-import { clickOnce } from "./buttons.ts";
+import { clickOnce, invite } from "./buttons.ts";
 import { stopAllSounds } from "./music.ts";
 import { nameParts, type Standing } from "./screen.ts";
 
@@ -50,7 +50,11 @@ export function openLevelUp(game: Game, ways: Readonly<Record<string, Way>>): Le
   });
 
   return {
-    unlock: () => lock.gotoAndStop("unlock"),
+    unlock() {
+      if (lock.currentLabel === "unlock") return;
+      lock.gotoAndStop("unlock");
+      invite(game, panel.part("BtnNext"));
+    },
     close() {
       for (const moving of [...buttons, panel, overlay.part("alphaPatch")]) stage.tweens.stop(moving);
       root.remove(overlay);
