@@ -39,7 +39,7 @@ export interface PickUp extends Case {
 export interface Drop extends Case {
   carried: ScenePart;
   on: Place;
-  /** What the bubble shows, if that is something else: a child may bring it there as well. */
+  /** Whom or what it is for in a child's eyes, if that is something else: it may be brought there as well. */
   orOn?: Place;
   then: Effect;
 }

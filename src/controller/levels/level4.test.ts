@@ -39,6 +39,9 @@ test.each([
   ["shoes", "hint", "h_shoes", "pemmi2.pemmihit", "wearshoes"],
   ["comb", "mhint", "h_comb", "mom.mhit", "combhair"],
   ["band", "mhint", "h_band", "mom.mhit", "putband"],
+  // It is for Pemmi's hair, after all.
+  ["comb", "mhint", "h_comb", "pemmi2.pemmihit", "combhair"],
+  ["band", "mhint", "h_band", "pemmi2.pemmihit", "putband"],
 ] as const)(
   "the %s is taken only when it is asked for, and given only to whom it belongs",
   (thing, bubble, request, to, label) => {
@@ -57,12 +60,15 @@ test.each([
   },
 );
 
-test("Pemmi is carried to her mother, who has the dryer on the table", () => {
+test.each(["droppemmi2", "mom.mhit"] as const)("Pemmi is carried to her mother: %s is right", (place) => {
   const { scene, tap, ask, tick } = level;
+  scene.mom.gotoAndStop("normal");
   ask("mhint", "h_askpemmi");
   tap("pemmi1.pemmihit");
   expect([scene.pemmi1.currentLabel, scene.hand.frame]).toEqual(["blank", 5]);
-  tap("droppemmi2");
+  tap("drawer");
+  expect(state.dragObject, "not there").toBe(scene.Dbaby);
+  tap(place);
   tick(4);
   expect([page.currentBaby, scene.pemmi2.currentLabel]).toEqual([scene.pemmi2, "normal"]);
   expect([scene.droppemmi2.x, scene.hand.frame]).toEqual([-1000, 4]);

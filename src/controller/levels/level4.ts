@@ -145,6 +145,7 @@ export const level4: LevelRules = {
       carried: "Dbaby",
       asked: motherAsked("h_askpemmi"),
       on: "droppemmi2",
+      orOn: "mom.mhit",
       then: (scene) => {
         park(scene.droppemmi2);
         pemmiAt("pemmi2", "normal")(scene);
@@ -156,6 +157,7 @@ export const level4: LevelRules = {
       carried: "Dcomb",
       asked: motherAsks("h_comb"),
       on: "mom.mhit",
+      orOn: "pemmi2.pemmihit",
       then: ({ mom }) => {
         mom.gotoAndStop("combhair");
         pemmiDoes("blank");
@@ -244,6 +246,7 @@ export const level4: LevelRules = {
       carried: "Dband",
       asked: motherShows("h_band"),
       on: "mom.mhit",
+      orOn: "pemmi2.pemmihit",
       then: ({ mom }) => {
         page.bandPut = true;
         mom.gotoAndStop("putband");
