@@ -25,8 +25,9 @@ interface Rub {
   grows?: (scene: Scene) => void;
 }
 
-/** Pemmi notices that somebody is at it. */
+/** Pemmi notices that somebody is at it, and no hand has to point there. */
 function feels(label: string): void {
+  restHand();
   state.pemmiHintCalled = false;
   pemmiWaits(label);
 }
@@ -200,6 +201,5 @@ export function tapsHer(at: Point, scene: Scene): void {
   const rub = wanted(scene);
   if (!rub || state.rubTicks < patience) return;
   if (![page.currentBaby, ...head.map((zone) => scene[zone])].some((part) => isAt(part, at))) return;
-  restHand();
   rub.helpOn(scene);
 }

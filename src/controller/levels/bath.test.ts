@@ -107,7 +107,10 @@ describe("rubbing", () => {
     expect(wants()).toBe("h_movetowel");
     level.tick(4);
     rub("towel", 150);
+    level.tick(240);
+    expect(scene.hand.frame, "a hand shows where").toBeGreaterThan(0);
     rub("pemmi1.pemmihit", 99);
+    expect(scene.hand.frame, "and is not in the way").toBe(0);
     expect([scene.pemmi1.currentLabel, scene.pemmi1.part("washbaby").part("face").visible]).toEqual(["normal", true]);
     rub("pemmi1.pemmihit", 1);
     expect([scene.pemmi1.currentLabel, wants(), scene.towel.visible, state.dragObject]).toEqual([
