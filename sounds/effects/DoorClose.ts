@@ -12,14 +12,15 @@ export default effect({
   make(tape) {
     const air = curve([
       [0, 0],
-      [0.1, 1],
-      [0.16, 0],
+      [0.22, 1],
+      [0.29, 0],
     ]);
-    tape.add(rush({ seconds: 0.16, level: air, pitch: 700 }), 0, 0.5);
-    tape.add(wood(125), 0.13, 0.6);
-    tape.add(wood(560), 0.132, 0.7);
-    tape.add(tick(1500), 0.19, 0.5);
-    tape.add(tick(2100), 0.215, 0.3);
+    tape.add(rush({ seconds: 0.29, level: air, pitch: 700 }), 0, 0.5);
+    // Now the leaf has swung shut.
+    tape.add(wood(125), 0.26, 0.6);
+    tape.add(wood(560), 0.262, 0.7);
+    tape.add(tick(1500), 0.32, 0.5);
+    tape.add(tick(2100), 0.345, 0.3);
     tape.through(room({ echo: 0.5, wet: 0.25, soft: 1800 }));
   },
 });
