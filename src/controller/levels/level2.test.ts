@@ -76,3 +76,14 @@ test.each(["droppemmi1", "mom1.mhit"] as const)("Pemmi wants to go to her mother
   expect([state.dragObject, page.currentBaby, scene.pemmi1.currentLabel]).toEqual([undefined, scene.pemmi1, "smell"]);
   expect(scene.droppemmi1.takesTaps, "it would lie before her").toBe(false);
 });
+
+it("Pemmi sinks into the bed as she is laid down or turned over, and then is as large as before", () => {
+  const pemmi = onBed("normal");
+  for (const label of ["backside", "normalsit"]) {
+    expect(pemmi.scaleY).toBeLessThan(pemmi.scaleX);
+    level.tick(20);
+    expect([pemmi.scaleX, pemmi.scaleY]).toEqual([0.646, 0.646]);
+    pemmi.gotoAndStop(label);
+    level.tick();
+  }
+});

@@ -13,7 +13,7 @@ const twins = [
   layer("hairbow_p", { name: "Dbow", x: 1067.5, y: 360.7 }),
   layer("Mongojuice_p", { name: "Djuice", x: 1164.9, y: 359.3 }),
   layer("swimdress_p", { name: "Dcloth", x: 1259.7, y: 285.1, scale: 0.585 }),
-  layer("Baby_p", { name: "Dbaby", x: 1446.2, y: 185.1, scale: 0.694 }),
+  layer("Baby_p", { name: "Dbaby", x: 1446.2, y: 185.1, scale: 0.85 }),
   layer("wendomouseover", { name: "Dkobbi", x: 1276.8, y: 111.5 }),
   layer("Mom_kobbi_p", { name: "Dmom", x: -260.8, y: 24.8, scale: 0.882 }),
 ];
