@@ -42,25 +42,25 @@ export const Dadin = clip({
 
 /** He turns round and goes out alone, until the open leaf hides him. Then the door falls shut. */
 export const Dadout = clip({
-  frames: 21,
+  frames: 41,
   layers: [
     layer(
       "dadwalksout",
-      { x: -6.3, y: 2.8, scale: 0.335, mask: cutFrom(10) },
-      to(10, { x: -84, y: -22.4, scale: 0.27 }),
-      to(19, { x: -196, y: -28.8, scale: 0.26 }),
-      gone(20),
+      { x: -6.3, y: 2.8, scale: 0.335, mask: cutFrom(20) },
+      to(20, { x: -84, y: -22.4, scale: 0.27 }),
+      to(39, { x: -196, y: -28.8, scale: 0.26 }),
+      gone(40),
     ),
     layer(
       "xfgxfghxfhfgxhnbb",
-      { x: -4.7, y: 119, mask: cutFrom(10) },
-      to(10, { x: -82.6, y: 71.5, scale: 0.81 }),
-      to(19, { x: -194.8, y: 60.9, scale: 0.77 }),
-      gone(20),
+      { x: -4.7, y: 119, mask: cutFrom(20) },
+      to(20, { x: -82.6, y: 71.5, scale: 0.81 }),
+      to(39, { x: -194.8, y: 60.9, scale: 0.77 }),
+      gone(40),
     ),
   ],
   scripts: {
-    20: (clip) => {
+    40: (clip) => {
       clip.stop();
       stopSound(page.appearSND);
       playSound("DoorClose");

@@ -6,7 +6,7 @@ beforeEach(alone);
 test.each([
   ["Dadin", 34, ["no appearSND", "dad talk"]],
   ["dadlipsinga", 129, ["h_kobbi at 210,105,-1", "dad withkobbi"]],
-  ["Dadout", 21, ["no appearSND", "DoorClose", "door 0", "dad blank"]],
+  ["Dadout", 41, ["no appearSND", "DoorClose", "door 0", "dad blank"]],
 ])("the father hands the story on: %s after %i frames, and then waits", (name, frames, expected) => {
   const { star, tick } = play(name);
   tick(frames - 1);

@@ -68,7 +68,7 @@ test.each([
   ["Mom_goforlavendip", 114, ["LaughSound over and over", "MomLaugh over and over", "Pemmi happy", "mom3 happy"]],
   ["Mom_pullchicktalk", 126, ["NoSound", "Pemmi sayno"]],
   ["Mom_hairmassage", 73, ["no hairoilSND", "LaughSound over and over", "Pemmi laugh", "bed shown", "mom3 normal"]],
-  ["momin", 10, ["no appearSND", "DoorClose", "door 0", "h_askpemmi at 405,55,-1", "mom2 normal"]],
+  ["momin", 20, ["no appearSND", "DoorClose", "door 0", "h_askpemmi at 405,55,-1", "mom2 normal"]],
   ["Momgoout", 21, ["h_juice", "mom2 blank"]],
 ])("%s hands the story on after %i frames, whatever the counters held, and waits", (name, frames, expected) => {
   Object.assign(page, { talkCount: 9, laughCount: 9, massageCount1: 9 });

@@ -14,25 +14,25 @@ const cutUntil = (frame: number): Mask => ({ keys: [{ frame: 0, d: throughTheDoo
 
 /** She comes in alone, nearer and nearer, and shuts the door. Then she wants to stand behind the bed. */
 export const momin = clip({
-  frames: 11,
+  frames: 21,
   layers: [
     layer(
       "momwalksin",
-      { x: -180, y: 24, scale: 0.688, mask: cutUntil(7) },
-      to(4, { x: -88, y: 22, scale: 0.81 }),
-      to(9, { x: 0, y: 0, scale: 1 }),
-      gone(10),
+      { x: -180, y: 24, scale: 0.688, mask: cutUntil(14) },
+      to(8, { x: -88, y: 22, scale: 0.81 }),
+      to(19, { x: 0, y: 0, scale: 1 }),
+      gone(20),
     ),
     layer(
       "shadow000",
-      { x: -171, y: 194, scale: [0.398, 0.506], mask: cutUntil(7) },
-      to(4, { x: -77, y: 222, scale: [0.47, 0.6] }),
-      to(9, { x: 13, y: 246, scale: [0.58, 0.74] }),
-      gone(10),
+      { x: -171, y: 194, scale: [0.398, 0.506], mask: cutUntil(14) },
+      to(8, { x: -77, y: 222, scale: [0.47, 0.6] }),
+      to(19, { x: 13, y: 246, scale: [0.58, 0.74] }),
+      gone(20),
     ),
   ],
   scripts: {
-    10: (clip) => {
+    20: (clip) => {
       clip.stop();
       stopSound(page.appearSND);
       playSound("DoorClose");
