@@ -1,6 +1,7 @@
 import { clip, layer } from "../../kit/definition.ts";
 import { topBar } from "../../screens/topbar.ts";
 import { zone } from "../../words/props.ts";
+import { room } from "./door.ts";
 
 /** What the pointer will carry waits beside the stage. */
 const twins = [
@@ -23,24 +24,24 @@ const twins = [
   layer("DSDScopy_p", { name: "Dbrush", x: 908.3, y: 367.1 }),
 ];
 
-/** Where Pemmi's skin and hair are washed, wide enough for a small finger, and where somebody is set down. */
+/** Where Pemmi's skin and hair are washed, and where somebody is set down: wide enough for a child that aims badly. */
 const zones = [
   zone("hit_l1", { x: 509.4, y: 305.5, scale: [0.228, 0.184] }),
   zone("hit_l2", { x: 554.4, y: 301.8, scale: [0.228, 0.184] }),
   zone("hit_h2", { x: 562.6, y: 261.5, scale: [0.166, 0.204] }),
   zone("hit_h1", { x: 502.3, y: 266, scale: [0.201, 0.204] }),
   zone("picklooph", { x: 528, y: 253.5, scale: [0.36, 0.28] }),
-  zone("droppemmi1", { x: 605.4, y: 303.1, scale: [0.755, 0.8] }),
+  zone("droppemmi1", { x: 682, y: 320, scale: [1.77, 1.03] }),
   zone("hit_f2", { x: 558, y: 230, scale: [0.331, 0.2] }),
   zone("hit_f1", { x: 506, y: 230, scale: [0.331, 0.2] }),
   zone("hit_s3", { x: 568, y: 158, scale: [0.331, 0.375] }),
   zone("hit_s2", { x: 532, y: 143, scale: [0.331, 0.325] }),
   zone("hit_s1", { x: 496, y: 158, scale: [0.331, 0.375] }),
-  zone("dropmom1", { x: 662.1, y: 295.4, scale: [0.755, 1.02] }),
-  zone("droppemmi4", { x: 357.6, y: 241.7, scale: [0.839, 0.681] }),
-  zone("dropmom2", { x: 490.6, y: 280.9, scale: [0.755, 0.8] }),
-  zone("droppemmi3", { x: 228.8, y: 307.9, scale: [1.018, 0.681] }),
-  zone("droppemmi2", { x: 534.5, y: 258, scale: [1.018, 0.6] }),
+  zone("dropmom1", { x: 696, y: 240, scale: [1.44, 1.54] }),
+  zone("droppemmi4", { x: 368, y: 281, scale: [1.74, 1.12] }),
+  zone("dropmom2", { x: 415, y: 270, scale: [2.48, 1.45] }),
+  zone("droppemmi3", { x: 236, y: 320, scale: [1.62, 1.03] }),
+  zone("droppemmi2", { x: 534.5, y: 277, scale: [1.018, 0.92] }),
 ];
 
 /** The long table along the lower edge, and the cabinet at the left. */
@@ -96,7 +97,8 @@ const wall = [
   layer("Handshawore", { name: "shower", x: 426.9, y: 125.4, scale: 0.922 }),
   layer("dresst", { name: "cloth", x: 625.9, y: 139, scale: 0.922 }),
   layer("FDFDFDFSBMMM", { name: "loofh", x: 338.6, y: 117, scale: 0.554 }),
-  layer("Symbol61", { x: 402.1, y: 248.4, scale: 1.039, pivot: [400.1, 250] }),
+  layer("bathdoor", { name: "door" }),
+  layer("Symbol61", room),
 ];
 
 /** The bathroom: a tub of chocolate, a tub of milk behind it, and a bath chair under the tap. */

@@ -10,7 +10,7 @@ test.each([
   ["catjumpin", 49, ["JumpSound", "no JumpSound", "LaughSound over and over", "Pemmi catlaugh", "cat trymilk"]],
   ["standmilktry", 40, ["no catdrinkSND", ...drinks, "no CatDrink", ...drinks, "cat meow"]],
   ["standmeow", 60, ["no catSND", "CatSound", "no CatSound", "cat trymilk"]],
-  ["catjumpinfloor", 46, ["JumpSound", "no JumpSound", "h_chair1", "Pemmi normal", "cat blank"]],
+  ["catjumpinfloor", 46, ["JumpSound", "no JumpSound", "h_chair1", "Pemmi normal", "door on from shuts", "cat blank"]],
 ])("the cat hands the story on: %s after %i frames", (name, frames, expected) => {
   const { tick } = play(name);
   tick(frames - 1);

@@ -5,6 +5,7 @@ import { during } from "../../../words/drawings.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { answersAsOne } from "../../../words/props.ts";
 import { stateClip } from "../../../words/states.ts";
+import { seenThroughDoor } from "../door.ts";
 
 /** The cat that visits the bathroom, beside the milk tub. */
 export const Mc_catstnd2 = stateClip({
@@ -32,15 +33,19 @@ const jumpSound = () => {
 };
 const jumpEnds = () => stopSound(page.jumpSND);
 
-/** In two leaps from beyond the right edge of the stage it comes to the tub. */
+/** In the hall, behind the open door. */
+const outside = { x: 430, y: -123, scale: 0.62 } as const;
+const throughDoor = `M${(seenThroughDoor - 508.5) / 0.641} -500H-800V500H${(seenThroughDoor - 508.5) / 0.641}Z`;
+
+/** In two leaps it comes through the open door to the tub. */
 export const catjumpin = clip({
   frames: 49,
   layers: [
     layer(
       "standjump1",
-      { x: 525, y: -17.9, follows: 0, once: true },
+      { ...outside, follows: 0, once: true, mask: { keys: [{ frame: 0, d: throughDoor }, { frame: 12 }] } },
       at(3, {}),
-      to(19, { x: 234.4, y: -14.6 }, 0.5),
+      to(19, { x: 234.4, y: -14.6, scale: 1 }, 0.5),
       at(25, { follows: 3, once: true }),
       to(41, { x: 0, y: -0.3 }, 0.5),
       at(47, { still: 0 }),
@@ -59,17 +64,20 @@ export const catjumpin = clip({
   },
 });
 
-/** It turns round and leaps out of sight, and Pemmi wants to sit on her chair again. */
+/** It turns round and leaps out through the door, which falls shut. Pemmi wants to sit on her chair again. */
 export const catjumpinfloor = clip({
   frames: 46,
   layers: [
     layer(
       "standjump1",
-      { x: 0, y: -0.3, follows: 0, once: true },
+      {
+        ...{ x: 0, y: -0.3, scale: 1, follows: 0, once: true },
+        mask: { keys: [{ frame: 0 }, { frame: 36, d: throughDoor }] },
+      },
       at(3, { x: 5.4, y: -7.2, skew: [0, 180] }),
       to(19, { x: 199.8, y: -6.8 }, 0.5),
       at(28, { follows: 3, once: true }),
-      to(44, { x: 545 }, 0.5),
+      to(44, outside, 0.5),
       gone(45),
     ),
   ],
@@ -80,6 +88,7 @@ export const catjumpinfloor = clip({
       clip.stop();
       page.showHint("h_chair1");
       pemmiWaits("normal");
+      page.currentStep.door.gotoAndPlay("shuts");
       page.currentStep.cat.gotoAndStop("blank");
     },
   },

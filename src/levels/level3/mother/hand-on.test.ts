@@ -5,7 +5,7 @@ import { page } from "../../../page/record.ts";
 beforeEach(alone);
 
 test.each([
-  ["momincopy", 23, ["no appearSND", "MomLaugh", "mom1 laugh"]],
+  ["momincopy", 23, ["door on from opens", "no appearSND", "MomLaugh", "door on from shuts", "mom1 laugh"]],
   ["Mom_laugh", 43, ["no momlaughSND", "h_removeslice at 565,100,1", "mom1 normal"]],
   ["Mom_D2", 124, ["h_wipe", "mom1 normal"]],
   ["Mom_D1", 195, ["h_mousee", "Pemmi normal", "mom2 normal"]],
@@ -34,7 +34,7 @@ test.each([
     ],
   ],
   ["Mom_shaworani", 193, ["no showerSND", "shower 0", "Pemmi movehand", "mom2 helptalk"]],
-  ["momincopy2", 42, ["no appearSND", "cat comein", "mom1 blank"]],
+  ["momincopy2", 42, ["door on from opens", "no appearSND", "cat comein", "mom1 blank"]],
 ])("her mother hands the story on: %s after %i frames", (name, frames, expected) => {
   Object.assign(page, { laughCount: 2, talkCount: 2, danceCount: 2 });
   const { tick } = play(name);

@@ -1,51 +1,83 @@
-import { clip, gone, layer, to } from "../../../kit/definition.ts";
+import { clip, gone, layer, type Mask, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
+import { seenThroughDoor } from "../door.ts";
 
-/** She comes in from beyond the right edge of the stage, nearer and nearer, and laughs about Pemmi's cucumber eyes. */
+type Place = readonly [x: number, y: number, size: number];
+
+/** Where her feet are on the stage, and how large she is there: by the chair, on the threshold, in the hall. */
+const inside: Place = [679.9, 405.1, 1];
+const threshold: Place = [718, 304, 0.62];
+const outside: Place = [795, 299, 0.6];
+
+const here = ([x, y, size]: Place) => ({ x: (671.1 - x) / 0.853 - 6.4, y: (y - 193.7) / 0.882 - 70.5, size });
+
+/** Facing the room her feet are a little to one side of her middle, turned round to the other. */
+const standing = (place: Place, aside: number) => {
+  const { x, y, size } = here(place);
+  return { x: x + aside * size, y: y - 239.6 * size, scale: size };
+};
+const shadow = (place: Place) => {
+  const { x, y, size } = here(place);
+  return { x, y, scale: [0.579 * size, 0.735 * size] } as const;
+};
+
+/** The open leaf and the wall hide her in the hall. */
+const { x: leaf } = here([seenThroughDoor, 0, 1]);
+const throughDoor = `M${leaf} -400H400V400H${leaf}Z`;
+
+/** The door opens, she comes in, nearer and nearer, and laughs about Pemmi's cucumber eyes. */
 export const momincopy = clip({
   frames: 23,
-  layers: [
-    layer(
-      "momwalksin",
-      { x: -304.8, y: -50.3, scale: 0.714 },
-      to(9, { x: -162.3, y: -54, scale: 0.77 }),
-      to(15, { x: -84.6, y: -56, scale: 0.8 }),
-      to(21, { x: -8.7, y: -70.4, scale: 1 }),
-      gone(22),
-    ),
-    layer(
-      "shadow000",
-      { x: -301.5, y: 120.9, scale: [0.413, 0.525] },
-      to(9, { x: -158.7, y: 129.6, scale: [0.44, 0.56] }),
-      to(15, { x: -80.8, y: 134.5, scale: [0.46, 0.58] }),
-      to(21, { x: -4, y: 169.2, scale: [0.58, 0.74] }),
-      gone(22),
-    ),
-  ],
+  layers: () => {
+    const cut: Mask = { keys: [{ frame: 0, d: throughDoor }, { frame: 10 }] };
+    return [
+      layer(
+        "momwalksin",
+        { ...standing(outside, -4.7), mask: cut },
+        to(8, standing(threshold, -4.7)),
+        to(21, standing(inside, -4.7)),
+        gone(22),
+      ),
+      layer("shadow000", { ...shadow(outside), mask: cut }, to(8, shadow(threshold)), to(21, shadow(inside)), gone(22)),
+    ];
+  },
   scripts: {
+    0: () => page.currentStep.door.gotoAndPlay("opens"),
     22: (clip) => {
       clip.stop();
       stopSound(page.appearSND);
       page.momlaughSND = playSound("MomLaugh");
+      page.currentStep.door.gotoAndPlay("shuts");
       page.currentStep.mom1.gotoAndStop("laugh");
     },
   },
 });
 
-/** She turns round and walks out. As soon as she is away, the cat comes in. */
+/** She turns round and goes out, and leaves the door open. So the cat comes in. */
 export const momincopy2 = clip({
   frames: 42,
-  layers: [
-    layer("momwalksin", { x: 19.1, y: -70.4, skew: [0, 180] }, to(26, { x: -293.9, y: -93.8, scale: 0.98 }), gone(27)),
-    layer(
-      "shadow000",
-      { x: -4, y: 169.2, scale: [0.579, 0.735] },
-      to(26, { x: -317, y: 141, scale: [0.57, 0.72] }),
-      gone(27),
-    ),
-  ],
+  layers: () => {
+    const cut: Mask = { keys: [{ frame: 0 }, { frame: 14, d: throughDoor }] };
+    return [
+      layer(
+        "momwalksin",
+        { ...standing(inside, 23.1), skew: [0, 180], mask: cut },
+        to(15, standing(threshold, 23.1)),
+        to(26, standing(outside, 23.1)),
+        gone(27),
+      ),
+      layer(
+        "shadow000",
+        { ...shadow(inside), mask: cut },
+        to(15, shadow(threshold)),
+        to(26, shadow(outside)),
+        gone(27),
+      ),
+    ];
+  },
   scripts: {
+    4: () => page.currentStep.door.gotoAndPlay("opens"),
     26: () => stopSound(page.appearSND),
     41: (clip) => {
       clip.stop();
