@@ -16,7 +16,7 @@ export function press({ taps, drops, pickUps, shut }: LevelRules, event: Pointer
   const scene = page.currentStep;
   const fits = ({ asked, when }: Tap | PickUp | Drop | Use) => isAsked(asked) && (!when || when(scene));
   if (!state.dragObject) {
-    const tap = taps.find((tap) => tap.tap === name && fits(tap));
+    const tap = taps.find((tap) => (tap.tap === name || tap.orTap === name) && fits(tap));
     if (tap) {
       answer(tap.asked);
       tap.then(scene);
@@ -26,7 +26,7 @@ export function press({ taps, drops, pickUps, shut }: LevelRules, event: Pointer
     const drop = drops.find((drop) => {
       if (scene[drop.carried] !== state.dragObject || !fits(drop)) return false;
       if ("use" in drop) return true;
-      return isAt(get(scene, drop.on), event) || (drop.orOn !== undefined && isAt(get(scene, drop.orOn), event));
+      return [drop.on, drop.orOn ?? []].flat().some((place) => isAt(get(scene, place), event));
     });
     if (!drop) return;
     if ("use" in drop) drop.use(event, scene);

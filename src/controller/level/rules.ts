@@ -19,6 +19,8 @@ interface Case {
 /** A tap is all that is asked. */
 export interface Tap extends Case {
   tap: string;
+  /** What the bubble shows, if that is something else: a child may tap that as well. */
+  orTap?: string;
   then: Effect;
 }
 
@@ -40,7 +42,7 @@ export interface Drop extends Case {
   carried: ScenePart;
   on: Place;
   /** Whom or what it is for in a child's eyes, if that is something else: it may be brought there as well. */
-  orOn?: Place;
+  orOn?: Place | readonly Place[];
   then: Effect;
 }
 

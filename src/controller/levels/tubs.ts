@@ -24,11 +24,15 @@ const motherLaughs = ({ mom2 }: Scene) => {
   mom2.gotoAndStop("happy");
 };
 
+/** What her mother pours goes there: a child may bring it to Pemmi and to the tub as well. */
+const milk = ["pemmi4.pemmihit", "bathtub"] as const;
+
 /** The tubs of chocolate and milk: treats, roses, fizzy balls, music, and a cat. */
 export const tubs: Pick<LevelRules, "taps" | "pickUps" | "drops"> = {
   taps: [
     {
       tap: "pemmihit",
+      orTap: "outfizzi",
       asked: pemmiAsks("h_fizzi"),
       then: ({ outfizzi }) => {
         outfizzi.gotoAndStop("blank");
@@ -167,12 +171,14 @@ export const tubs: Pick<LevelRules, "taps" | "pickUps" | "drops"> = {
       carried: "Dpetals",
       asked: motherAsks("h_rosepetals"),
       on: "mom2.mhit",
+      orOn: milk,
       then: ({ mom2 }) => mom2.gotoAndStop("droppetals"),
     },
     {
       carried: "Dcake",
       asked: motherAsks("h_cake"),
       on: "pemmi4.pemmihit",
+      orOn: "mom2.mhit",
       then: () => {
         pemmiDoes("eatcake");
         page.showMHint("h_honey");
@@ -182,12 +188,14 @@ export const tubs: Pick<LevelRules, "taps" | "pickUps" | "drops"> = {
       carried: "Dhoney",
       asked: motherAsks("h_honey"),
       on: "mom2.mhit",
+      orOn: milk,
       then: ({ mom2 }) => mom2.gotoAndStop("drophoney"),
     },
     {
       carried: "Dfizzi",
       asked: motherAsks("h_fizzi"),
       on: "mom2.mhit",
+      orOn: milk,
       then: ({ mom2 }) => mom2.gotoAndStop("dropfizzi"),
     },
     {
