@@ -7,19 +7,19 @@ interface Afloat {
   ball: string;
   /** How far it reaches from its middle. */
   radius: number;
-  /** What it holds, if anything comes out of it by itself, and how that grows. */
-  toy?: readonly [string, number, number];
+  /** What it holds, if anything comes out of it by itself, how that grows, and where it drifts. */
+  toy?: readonly [string, number, number, ...Point];
   /** Its middle on the stage. */
   on: Point;
 }
 
 /** The fizzy balls in the second tub. The last one is the one that Pemmi takes out. */
 export const fizzyBalls: readonly Afloat[] = [
-  { ball: "lolyb", radius: 22.5, on: [336, 331], toy: ["ohhh", 1, 1.19] },
-  { ball: "lolybcopy3", radius: 18, on: [364, 336], toy: ["fdda", 1, 1.13] },
-  { ball: "lolybcopy7", radius: 30.4, on: [394, 327], toy: ["dsdsxcxxc", 0.084, 0.1] },
-  { ball: "lolybcopy4", radius: 26.4, on: [431, 319], toy: ["car", 0.95, 1.1] },
-  { ball: "lolybcopy6", radius: 17, on: [416, 331], toy: ["tteddd", 0.95, 1.12] },
+  { ball: "lolyb", radius: 22.5, on: [336, 331], toy: ["ohhh", 1, 1.9, 334, 331] },
+  { ball: "lolybcopy3", radius: 18, on: [364, 336], toy: ["fdda", 1, 1.9, 362, 338] },
+  { ball: "lolybcopy7", radius: 30.4, on: [394, 327], toy: ["dsdsxcxxc", 0.084, 0.16, 393, 335] },
+  { ball: "lolybcopy4", radius: 26.4, on: [431, 319], toy: ["car", 0.95, 2, 448, 312] },
+  { ball: "lolybcopy6", radius: 17, on: [416, 331], toy: ["tteddd", 0.95, 2, 422, 324] },
   { ball: "lolybcopy5", radius: 29, on: [308, 317] },
 ];
 
@@ -41,7 +41,7 @@ function nearestFirst<Thing extends Afloat>(things: readonly Thing[]): Thing[] {
 }
 
 /** Where a small thing floats that was in a ball. */
-const floats = (on: Point, radius: number) => {
+const floats = (on: Point, radius: number): Required<Pick<Look, "x" | "y">> => {
   const { x, y } = inScene(on);
   return { x, y: y + radius * 0.3 - 6 };
 };
@@ -58,7 +58,7 @@ export const dissappear = clip({
   frames: 30,
   layers: nearestFirst(fizzyBalls).flatMap(({ ball, radius, toy, on }) => {
     if (!toy) return [];
-    const [shows, small, large] = toy;
+    const [shows, small, large, ...drifts] = toy;
     const { x, y } = floats(on, radius);
     const milk = aboveMilk(radius, inScene(on));
     return [
@@ -69,7 +69,7 @@ export const dissappear = clip({
         to(29, { y: y - 24, alpha: 0 }),
       ),
       layer(ball, { ...inScene(on), mask: milk }, to(29, { alpha: 0 })),
-      layer(shows, { x, y, scale: small, mask: milk }, to(29, { scale: large })),
+      layer(shows, { x, y, scale: small }, to(29, { ...floats(drifts, radius), scale: large })),
     ];
   }),
   scripts: { 29: stop },

@@ -27,14 +27,17 @@ export const bittencake = clip({
   scripts: { 0: stop, 8: (clip) => clip.gotoAndStop(whole) },
 });
 
+/** As large as a hungry child sees it. */
+const size = 1.6;
+
 const holding = (x: number, y: number, turn = 0) => ({
-  ...rightHolds([x + 14, y + 10], { elbow: [78, 72], fingers: grip }),
-  cake: { x, y, turn },
+  ...rightHolds([x + 14 * size, y + 10 * size], { elbow: [78, 72], fingers: grip }),
+  cake: { x, y, turn, scale: size },
 });
 const resting = holding(30, 74, 0);
-const nearly = holding(30, 30, 4);
-const biting = holding(27, 11, 6);
-const atMouth = holding(26, 10, 6);
+const nearly = holding(38, 32, 4);
+const biting = holding(37, 13, 6);
+const atMouth = holding(36, 12, 6);
 
 const { rightHand, rightForearm, ...others } = inMilk.slots;
 const eating = figure({ rightHand, cake: ["bittencake", resting.cake], rightForearm, ...others });

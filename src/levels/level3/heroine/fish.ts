@@ -5,21 +5,24 @@ import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { inMilk } from "./in-tub.ts";
 
+/** Large enough to be seen on a telephone. */
+export const fishSize = 2.5;
+
 /** Her toy fish in her hand: where it is and how it is turned. */
 export const withFish = (x: number, y: number, turn = 0, elbow: Point = [-74, 77]) => ({
-  ...leftHolds([x - 13, y + 4], { elbow }),
+  ...leftHolds([x - 10 * fishSize, y + 3 * fishSize], { elbow }),
   fish: { x, y, turn } satisfies Look,
 });
 
 /** Where each animation with the fish begins and ends. */
-export const fishAtRest = withFish(-18, 84);
+export const fishAtRest = withFish(-6, 80);
 
 const { leftHand, leftForearm, ...others } = inMilk.slots;
 
 /** In the milk, with the fish that was in a fizzy ball. */
 export const fishHeroine = figure({
   leftHand: ["c_finger", { ...fishAtRest.leftHand, still: 4 }],
-  fish: ["fishtoycopy2sdf", { ...fishAtRest.fish, scale: 1.334 }],
+  fish: ["fishtoycopy2sdf", { ...fishAtRest.fish, scale: fishSize }],
   leftForearm: ["handcopy", { ...fishAtRest.leftForearm, still: 0 }],
   ...others,
 }).with({ leftArm: fishAtRest.leftArm });

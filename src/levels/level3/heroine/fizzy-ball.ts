@@ -6,7 +6,7 @@ import { tilted } from "../../../rigs/heroine-moves.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
 import { afloat, besidePemmi, fizzyBalls } from "../on-the-milk.ts";
-import { fishAtRest, fishHeroine, withFish } from "./fish.ts";
+import { fishAtRest, fishHeroine, fishSize, withFish } from "./fish.ts";
 import { handsAt, inMilk, leaning } from "./in-tub.ts";
 import { besideHead } from "./tub-talks.ts";
 
@@ -80,13 +80,13 @@ export const BabyBathfizziballpick = fishHeroine.pose({
   sway: [
     ...through([8, reaching], [9, reaching], [12, rising], [15, holding], [32, holding]),
     { there: 8, back: 15, moves: leaning(-5) },
-    { from: 21, there: 37, parts: { fish: { ...fishAtRest.fish, scale: 1.334 } } },
+    { from: 21, there: 37, parts: { fish: { ...fishAtRest.fish, scale: fishSize } } },
     { from: 42, there: 49, until: 111, back: 119, moves: tilted(8) },
     ...through(
       [37, fishAtRest],
       [42, { ...fishAtRest, ...rightAtRest }],
-      [49, { ...shown, fish: { ...shown.fish, scale: 1.4 } }],
+      [49, { ...shown, fish: { ...shown.fish, scale: fishSize * 1.1 } }],
     ),
-    ...through([111, shown], [119, { ...fishAtRest, fish: { ...fishAtRest.fish, scale: 1.334 } }]),
+    ...through([111, shown], [119, { ...fishAtRest, fish: { ...fishAtRest.fish, scale: fishSize } }]),
   ],
 });

@@ -11,8 +11,8 @@ import { putBack, turnTo } from "../../../words/props.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
-const cup = { x: -6, y: 86, scale: 1.1 };
-const holdsCup = leftHolds([-29, 95], { hand: 10 });
+const cup = { x: -6, y: 88, scale: 1.7 };
+const holdsCup = leftHolds([-40, 98], { hand: 10 });
 
 /** The spoon's bowl is on a point; her fingers are at the other end. */
 function spooning(bowl: Point, turn: number, elbow: Point, hand = 0) {
