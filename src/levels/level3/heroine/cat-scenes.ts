@@ -1,10 +1,11 @@
-import { at, gone, layer, to } from "../../../kit/definition.ts";
-import { tint } from "../../../kit/effects.ts";
+import { at, gone, layer, shape, to } from "../../../kit/definition.ts";
+import { shadow, tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound, stopSounds } from "../../../page/sound.ts";
 import { rightReach } from "../../../rigs/arms.ts";
 import { tilted } from "../../../rigs/heroine-moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
+import { circle } from "../../../words/outlines.ts";
 import { turnTo } from "../../../words/props.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -89,16 +90,34 @@ const scooping = rightReach({ wrist: [22, 120], hand: 20 });
 const swinging = rightReach({ wrist: [78, 104] });
 const thrown = rightReach({ wrist: [124, 40], hand: -40 });
 
-/** Milk splashes round her hand, flies in an arc with its drops behind it, and splashes on the cat's head. */
-const flyingMilk = layer(
+const edge = "#7fb0da";
+const milk = (d: string) => ({ d, fill: "#ffffff", stroke: edge, width: 3 });
+
+/** A gulp of milk in the air, its drops behind it. It flies to the right. */
+const gulp = shape(
+  milk(circle(-46, 12, 6)),
+  milk(circle(-36, -14, 5)),
+  milk("M-30 2C-18 -4 -14 -18 6 -19C22 -20 32 -10 32 1C32 13 21 21 6 20C-12 19 -16 8 -30 2Z"),
+);
+const thrownMilk = layer(
+  gulp,
+  at(10, { x: 50, y: 112, scale: 0.8, turn: -40 }),
+  to(13, { x: 110, y: 40, scale: 1.3, turn: -50 }),
+  to(15, { x: 152, y: 4, scale: 1.5, turn: -20 }, 0.5),
+  to(17, { x: 192, y: 16, turn: 40 }),
+  to(20, { x: 228, y: 84, turn: 70 }, -0.5),
+  gone(21),
+);
+
+/** It splashes round her hand, and then on the cat's head. */
+const splashes = layer(
   "mc_watersplash",
-  at(6, { x: 24, y: 134, scale: 0.9, follows: 0 }),
-  at(10, { x: 40, y: 122, scale: [1.4, 1.2], turn: -80, still: 0 }),
-  to(12, { x: 86, y: 96, scale: [1.5, 1.8], turn: -110 }),
-  to(15, { x: 142, y: 20, scale: [1.6, 2.6], turn: -110 }, 0.5),
-  to(18, { x: 178, y: 8, scale: [1.7, 2.6], turn: -60 }, 0.5),
-  to(20, { x: 188, y: 60, scale: [1.8, 2.4], turn: -15 }, -0.5),
-  at(21, { x: 190, y: 64, scale: 2.2, turn: 0, follows: 0, once: true }),
+  at(6, { x: 24, y: 134, scale: 1.4, follows: 0 }),
+  gone(10),
+  at(20, { x: 232, y: 88, scale: 3.6, still: 0 }),
+  at(21, { still: 1 }),
+  at(23, { still: 2 }),
+  at(27, { still: 3 }),
   gone(30),
 );
 
@@ -115,7 +134,7 @@ export const Babymilkthrow = inMilk.pose({
     { from: 10, there: 15, until: 29, back: 34, moves: tilted(5) },
     ...through([6, scooping, 1], [10, scooping], [12, swinging], [15, thrown, 1], [29, thrown], [34, atRest]),
   ],
-  front: [{ ...flyingMilk, effects: [tint([0, 0, 0], [255, 255, 255])] }],
+  front: [thrownMilk, { ...splashes, effects: [tint([0, 0, 0], [255, 255, 255]), shadow(edge, 1, 2)] }],
   scripts: together(
     {
       15: () => {

@@ -24,12 +24,29 @@ const besideHer = flipBook(
 );
 
 const shower = { x: -14, y: -226, scale: 1.25, turn: 4 };
+const swings = [to(12, { x: 9, turn: -0.6 }), to(24, shower)];
+
+const handle = shape(
+  { d: "M12 -9C30 -15 50 -27 64 -44", stroke: "#f4487f", width: 10 },
+  { d: "M24 -16C38 -22 50 -32 59 -43", stroke: "#ffb3cf", width: 2.2 },
+);
+
+/** The hose hangs from the handle to the holder on the wall. */
+const hose = flipBook(
+  Array.from({ length: 13 }, (_, step) => {
+    const x = 66 + 1.9 * step;
+    const d = `M${x} -278C${x + 40} -330 ${x + 70} -130 ${x + 130} -170S290 -210 322 -246`;
+    return shape({ d, stroke: "#8fabc7", width: 7 }, { d, stroke: "#e3eef8", width: 3.6 });
+  }),
+);
 
 /** She stands under the hand shower. After three passes she is thirsty. */
 export const BabyBathshaworcopyfdsdgf = restingInTub.pose({
   frames: 25,
   front: [
-    layer("handsh", shower, to(12, { x: 9, turn: -0.6 }), to(24, shower)),
+    layer("handsh", shower, ...swings),
+    layer(handle, shower, ...swings),
+    ...hose,
     falling({ x: -14, y: -210, scale: [1.77, 1.675] }, to(12, { x: 9 }), to(24, { x: -14 })),
     ...besideHer,
   ],

@@ -52,10 +52,18 @@ export const Mom_honnydrop = standingMother.pose({
     eye: "mom_eye_01lookdowncopy6",
     pours: [
       layer(
+        "honeyatrim",
+        at(8, { x: 84, y: 20, scale: 0.3 }),
+        to(10, { scale: 1 }),
+        at(20, {}),
+        to(24, { scale: [0.8, 0.2] }),
+        gone(25),
+      ),
+      layer(
         "dddd",
-        at(9, { x: 84, y: 20, scale: [1, 0.2] }),
-        to(18, { scale: [1, 3.8] }),
-        to(24, { y: 130, scale: [1, 0.2] }),
+        at(9, { x: 84, y: 20, scale: [1.3, 0.2] }),
+        to(18, { scale: [1.3, 3.8] }),
+        to(24, { y: 130, scale: [1.3, 0.2] }),
         gone(25),
       ),
       layer("wave", at(18, { x: 84, y: 134, scale: 0.5, follows: 0, once: true }), gone(38)),

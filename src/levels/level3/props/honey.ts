@@ -33,10 +33,19 @@ export const dddd = clip({
   ],
 });
 
+/** Where honey wells up over the pot's rim. The pot lies at the left. */
+export const honeyatrim = clip({
+  layers: [
+    layer(
+      shape({ d: "M-15 9C-16 -1 -9 -7 0 -7C6 -7 7.500 -2 7 6C6.500 12 -6 13 -6 6C-8 4 -12 5 -15 9Z", fill: "#F7A51C" }),
+    ),
+  ],
+});
+
 /** Two rings on the milk. */
 export const waaaa = clip({
   layers: [0.239, 0.478].map((scale) =>
-    layer(shape({ d: "M-40 0A40 15 0 1 0 40 0A40 15 0 1 0 -40 0Z", stroke: "#E8B765", width: 4 }), { scale }),
+    layer(shape({ d: "M-40 0A40 15 0 1 0 40 0A40 15 0 1 0 -40 0Z", stroke: "#E5A02F", width: 6 }), { scale }),
   ),
 });
 
