@@ -54,14 +54,14 @@ export const wantedHoney = clip({
   layers: [layer("capp", { y: -18, scale: 1.2 }), layer("honny", { y: 2, scale: 1.2 })],
 });
 
-/** "Mummy, I want my lovely face pack": she sees herself with it. */
+/** "Mommy, my face pack!" She sees herself with it. */
 export const thoughtOfFacePack = clip({
   layers: () => [
-    layer("pemmimskcopy6", { x: -28, scale: 0.8, skew: [0, 180] }),
-    layer(letteringOf(["Mummy, I want", "my lovely", "face pack"]).shape, {
-      x: 26,
+    layer("pemmimskcopy6", { x: -26, scale: 0.95, skew: [0, 180] }),
+    layer(letteringOf(["Mommy,", "my face", "pack!"]).shape, {
+      x: 28,
       y: 0,
-      scale: 9 / drawnFor,
+      scale: 14 / drawnFor,
       upright: true,
     }),
   ],
