@@ -1,3 +1,4 @@
+import { shadow } from "../kit/effects.ts";
 import { figure } from "../words/figure.ts";
 
 /** Standing, her head turned a little to the viewer's right. Left and right are the viewer's. Floor y 248. */
@@ -43,10 +44,13 @@ export const sittingMother = figure({
   legs: ["Symbol35", hips],
 });
 
+/** Skin on skin: a soft edge lets one see her arm from afar. */
+const onHim = { effects: [shadow("rgba(176, 84, 66, 0.6)", 0, 1.5, 3)] };
+
 /** Seated with her son on her lap: his mouth comes to -12,3; her far arm lies round him, her near hand on his tummy. */
 export const motherWithBrother = figure({
-  nearHand: ["mh2copydfg", { x: 38, y: 15, scale: 0.6, turn: -84, pivot: [0.4, 20], still: 0 }],
-  nearForearm: ["mh1copy", { x: 45, y: -20, scale: [0.65, 0.587], turn: -178.1, pivot: [-3.5, 29] }],
+  nearHand: ["mh2copydfg", { x: 38, y: 15, scale: 0.6, turn: -84, pivot: [0.4, 20], still: 0, ...onHim }],
+  nearForearm: ["mh1copy", { x: 45, y: -20, scale: [0.65, 0.587], turn: -178.1, pivot: [-3.5, 29], ...onHim }],
   nearArm: ["mh5", { x: 29.7, y: -49.9, scale: 0.61, skew: [24.1, 204.1], pivot: [24, -15] }],
   ...head,
   brother: ["bro_sidebabylaughingnewnappy", { x: 0.6, y: 17, scale: 0.7 }],
