@@ -31,7 +31,7 @@ const letter = shape({
 });
 
 /** A letter of sleep. It leans against the tilt in which it rises from Kobbi, so that it can be read. */
-export const zzzzzzz = clip({ layers: [layer(letter, { upright: true, turn: 34 })] });
+export const zzzzzzz = clip({ layers: [layer(letter, { upright: true, turn: 20 })] });
 
 /** Two letters rise from him, drift to the side and fade. */
 export const zzzzzzzz = clip({

@@ -103,10 +103,10 @@ export const bro_side_babysleepingnewn = lyingBrother.pose({
   },
   front: [
     layer("zzzzzzzz", {
-      x: -17.3,
-      y: -40.6,
-      scale: [0.697, 0.793],
-      skew: [34.1, -145.9],
+      x: -94,
+      y: -73,
+      scale: 1.45,
+      skew: [12, 192],
       effects: [shadow("#ffffff", 0, 0, 10)],
     }),
   ],
