@@ -11,6 +11,7 @@ import { motherAsked, motherAsks } from "../level/bubbles.ts";
 import { give, putDown } from "../level/carry.ts";
 import { pemmiDoes } from "../level/effects.ts";
 import { restHand } from "../level/guide.ts";
+import { hidePointerHand } from "../level/pointer-hand.ts";
 import type { Drop, Effect, Guide, Help, Tap, Use } from "../level/rules.ts";
 import { state } from "../state.ts";
 
@@ -69,7 +70,7 @@ export const pour: Tap = {
   tap: "oil",
   asked: motherAsks("h_oil1", "h_handoil", "h_backoil"),
   then: ({ oil, oilAnim }) => {
-    state.showHand = false;
+    hidePointerHand();
     oil.visible = false;
     oilAnim.gotoAndPlay(1);
   },
