@@ -71,8 +71,9 @@ function finishLevel() {
   around.tick(120);
 }
 
-/** Beside the padlock. */
+/** On the panel: the way on, and the lock that hangs on it. */
 const nextButton = [500, 420] as const;
+const padlock = [563, 370] as const;
 
 test.each([
   ["BtnInstruction", "InstructionScreen"],
@@ -101,7 +102,7 @@ test("from the title through every level to the win screen and home again", () =
     expect(page.talkCount).toBe(0);
     finishLevel();
     expect(screens()).toEqual([`Level${number}`, "Levelup"]);
-    go(...nextButton);
+    go(...padlock);
     expect(shown).toEqual(Array(number).fill("reward"));
     expect(screens(), "the first tap only opens the lock").toEqual([`Level${number}`, "Levelup"]);
     endAd("closed");
