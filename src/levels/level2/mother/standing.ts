@@ -62,7 +62,7 @@ export const Mom_goforlavendip = standingMother.pose({
 const wants = motherRightReach({ elbow: [61, 22], wrist: [76, -17] });
 const pinching = (turn: number): Look => ({
   ...wants.rightHand,
-  pivot: [9.6, -20.6],
+  pivot: [9.6, -19],
   scale: 0.63,
   skew: [turn, turn],
 });
@@ -95,7 +95,7 @@ export const Mom_pullchicktalk = standingMother.pose({
     ...through(
       [7, { rightHand: pinching(200) }],
       ...swings.map((frame, swing) => [frame, { rightHand: pinching(swing % 2 ? 200 : 210) }] as const),
-      [89, wants],
+      [89, { ...wants, rightHand: pinching(200) }],
       [96, hanging],
     ),
   ],
