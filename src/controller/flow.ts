@@ -3,7 +3,7 @@ import { page } from "../page/record.ts";
 import { stopSound } from "../page/sound.ts";
 import { setSound, silent } from "../page/volume.ts";
 import { click, clickOnce, invite, press } from "./buttons.ts";
-import { openLevel } from "./level/open.ts";
+import { openLevel } from "./engine/open.ts";
 import { type LevelUpPanel, openLevelUp } from "./level-up.ts";
 import { levels } from "./levels/levels.ts";
 import { decideMusic, playTitleMusic, playWinMusic, stopAllSounds, stopLaughs, stopOtherMusic } from "./music.ts";

@@ -1,7 +1,7 @@
 import type { Sounds } from "../kit/sound.ts";
 import { page } from "../page/record.ts";
 import { setSound, silent } from "../page/volume.ts";
-import { hidePointerHand } from "./level/pointer-hand.ts";
+import { hidePointerHand } from "./engine/pointer-hand.ts";
 import { state } from "./state.ts";
 
 /** The phone shows something else: a level in play waits behind the curtain, any other screen is only quiet. */

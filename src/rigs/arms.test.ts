@@ -18,10 +18,10 @@ import {
   rightReach,
   ropeReach,
 } from "./arms.ts";
-import { lyingBrother } from "./brother.ts";
-import { standingHeroine } from "./heroine.ts";
-import { sittingMother, standingMother } from "./mother.ts";
-import { swingHeroine } from "./swing-heroine.ts";
+import { lyingBrother } from "./brother/figure.ts";
+import { standingHeroine } from "./heroine/figures.ts";
+import { swingHeroine } from "./heroine/on-swing.ts";
+import { sittingMother, standingMother } from "./mother/figures.ts";
 
 /** Degrees from one frame to the next: a quick hand turns by half as much. */
 const fastest = 90;

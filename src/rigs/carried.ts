@@ -1,7 +1,7 @@
 import { at, clip, gone, layer } from "../kit/definition.ts";
 import { dragTwin, prop, tapArea } from "../words/props.ts";
 import { stop } from "../words/scripts.ts";
-import { lyingBrother } from "./brother.ts";
+import { lyingBrother } from "./brother/figure.ts";
 
 /** Pemmi as she is carried; the second picture shows her without her dress. Her eyes go on blinking. */
 export const Baby_p = clip({

@@ -1,7 +1,7 @@
 import { at, clip, gone, type Key, type Layer, type Look, layer, to } from "../kit/definition.ts";
 import { page } from "../page/record.ts";
 import { playSound, stopSounds } from "../page/sound.ts";
-import { tubHeroine } from "../rigs/heroine.ts";
+import { tubHeroine } from "../rigs/heroine/figures.ts";
 import type { Point } from "../words/look.ts";
 
 /** Four bounces of ten frames, from how a part stands low to how it stands high. */

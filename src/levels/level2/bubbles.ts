@@ -1,6 +1,6 @@
 import { clip, copyOf, type Look, layer } from "../../kit/definition.ts";
 import { page } from "../../page/record.ts";
-import { bust, pictured, portrait } from "../../rigs/portraits.ts";
+import { bust, pictured, portrait } from "../../rigs/heroine/portraits.ts";
 import { hintBubble, requests } from "../../words/bubbles.ts";
 
 const mirrored = { skew: [0, 180] } as const;

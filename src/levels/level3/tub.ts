@@ -1,5 +1,5 @@
 import { layer } from "../../kit/definition.ts";
-import { frontEyes } from "../../rigs/front-eyes.ts";
+import { frontEyes } from "../../rigs/heroine/front-eyes.ts";
 import { stateClip } from "../../words/states.ts";
 
 const bath = (picture: string) => [layer(picture, { x: -66.2, y: -37.8, scale: 0.4 })];

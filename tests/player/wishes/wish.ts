@@ -1,4 +1,4 @@
-import type { Place } from "../../../src/controller/level/rules.ts";
+import type { Place } from "../../../src/controller/engine/rules.ts";
 
 /** Something that a child sees: a part of the scene, or a clip that is shown somewhere in it, by its library name. */
 export type Seen = Place | { clip: string };

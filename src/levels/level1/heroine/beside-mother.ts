@@ -1,9 +1,9 @@
 import { at } from "../../../kit/definition.ts";
 import { leftReach } from "../../../rigs/arms.ts";
-import { hearts } from "../../../rigs/hearts.ts";
-import { lapHeroine, sittingHeroine } from "../../../rigs/heroine.ts";
-import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../rigs/heroine-moves.ts";
-import { clapping } from "../../../rigs/standing-poses.ts";
+import { lapHeroine, sittingHeroine } from "../../../rigs/heroine/figures.ts";
+import { hearts } from "../../../rigs/heroine/hearts.ts";
+import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";
+import { clapping } from "../../../rigs/heroine/standing-poses.ts";
 import { through } from "../../../words/sway.ts";
 
 const sobs = {

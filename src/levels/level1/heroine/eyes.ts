@@ -1,4 +1,4 @@
-import { frontEyes } from "../../../rigs/front-eyes.ts";
+import { frontEyes } from "../../../rigs/heroine/front-eyes.ts";
 
 /** Calm, straight ahead: beside her mother. */
 export const Eyefrontblinknormal01 = frontEyes({

@@ -2,8 +2,8 @@ import { at, clip, gone, type Key, layer, to } from "../../../kit/definition.ts"
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { standingHeroine } from "../../../rigs/heroine.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";

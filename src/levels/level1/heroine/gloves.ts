@@ -1,8 +1,8 @@
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
-import { lapHeroine } from "../../../rigs/heroine.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { lapHeroine } from "../../../rigs/heroine/figures.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

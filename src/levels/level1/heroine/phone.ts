@@ -2,8 +2,8 @@ import { at, type Layer, type Look, layer, shape } from "../../../kit/definition
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
-import { lapHeroine } from "../../../rigs/heroine.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { lapHeroine } from "../../../rigs/heroine/figures.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { shownOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { turnedPoint } from "../../../words/look.ts";

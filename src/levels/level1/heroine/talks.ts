@@ -1,8 +1,8 @@
 import { at } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { sittingHeroine } from "../../../rigs/heroine.ts";
-import { laughing, tilted } from "../../../rigs/heroine-moves.ts";
+import { sittingHeroine } from "../../../rigs/heroine/figures.ts";
+import { laughing, tilted } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";

@@ -1,8 +1,8 @@
 import { gone } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { farReach } from "../../../rigs/arms.ts";
-import { motherWithBrother } from "../../../rigs/mother.ts";
-import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { motherWithBrother } from "../../../rigs/mother/figures.ts";
+import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
 import { through } from "../../../words/sway.ts";

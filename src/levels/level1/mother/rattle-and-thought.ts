@@ -1,9 +1,9 @@
 import { clip, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { inHand, nearReach } from "../../../rigs/arms.ts";
-import { motherWithBrother } from "../../../rigs/mother.ts";
-import { sittingEyes } from "../../../rigs/sitting-mother-eyes.ts";
-import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { motherWithBrother } from "../../../rigs/mother/figures.ts";
+import { sittingEyes } from "../../../rigs/mother/sitting-eyes.ts";
+import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 

@@ -2,9 +2,9 @@ import { at, clip, type Key, type Look, layer } from "../../../kit/definition.ts
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { nearReach } from "../../../rigs/arms.ts";
-import { motherWithBrother, sittingMother } from "../../../rigs/mother.ts";
-import { head } from "../../../rigs/sitting-mother-poses.ts";
-import { end, full, small, speaking } from "../../../rigs/sitting-mother-speech.ts";
+import { motherWithBrother, sittingMother } from "../../../rigs/mother/figures.ts";
+import { head } from "../../../rigs/mother/sitting-poses.ts";
+import { end, full, small, speaking } from "../../../rigs/mother/sitting-speech.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 import { onHerHair, promising } from "./caress.ts";

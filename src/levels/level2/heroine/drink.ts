@@ -2,7 +2,7 @@ import { at, clip, gone, type Look, layer, mask, shape, to } from "../../../kit/
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
-import { seatedHeroine } from "../../../rigs/heroine.ts";
+import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

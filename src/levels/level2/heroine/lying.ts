@@ -1,7 +1,7 @@
 import { clip, type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs/heroine-moves.ts";
-import { across, fist, kicked, lyingHeroine } from "../../../rigs/lying-heroine.ts";
+import { across, fist, kicked, lyingHeroine } from "../../../rigs/heroine/lying.ts";
+import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";
 
 const openHand = { shows: "hand", still: 1 };
 const openHands = { leftForearm: openHand, rightForearm: openHand };

@@ -1,9 +1,9 @@
 import { clip, layer, to } from "../../../kit/definition.ts";
 import { blur, shadow } from "../../../kit/effects.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { enjoying } from "../../../rigs/enjoying.ts";
-import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs/heroine-moves.ts";
-import { backHeroine, fist, gigglingHeroine, legsUpHeroine } from "../../../rigs/lying-heroine.ts";
+import { enjoying } from "../../../rigs/heroine/enjoying.ts";
+import { backHeroine, fist, gigglingHeroine, legsUpHeroine } from "../../../rigs/heroine/lying.ts";
+import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";
 import { onlyOn } from "../../../words/drawings.ts";
 import { turnedAbout } from "../../../words/look.ts";
 import { stop } from "../../../words/scripts.ts";

@@ -1,6 +1,6 @@
 import type { Look } from "../../../kit/definition.ts";
-import { seatedHeroine } from "../../../rigs/heroine.ts";
-import { bobbing, breathing, heaving, sobbingMouth } from "../../../rigs/heroine-moves.ts";
+import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
+import { bobbing, breathing, heaving, sobbingMouth } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 
 /** Pemmi's mother has poured oil on her hair: it glistens on her crown. */

@@ -2,8 +2,8 @@ import { at, clip, gone, type Layer, type Look, layer, shape, to } from "../../.
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { standingHeroine } from "../../../rigs/heroine.ts";
-import { headAt } from "../../../rigs/heroine-moves.ts";
+import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { headAt } from "../../../rigs/heroine/moves.ts";
 import { drawings, during } from "../../../words/drawings.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";

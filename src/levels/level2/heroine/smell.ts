@@ -2,8 +2,8 @@ import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
-import { standingHeroine } from "../../../rigs/heroine.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 

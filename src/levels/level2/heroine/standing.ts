@@ -1,6 +1,6 @@
-import { standingHeroine } from "../../../rigs/heroine.ts";
-import { bobbing, breathing, sobbing } from "../../../rigs/heroine-moves.ts";
-import { crying } from "../../../rigs/seated-poses.ts";
+import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { bobbing, breathing, sobbing } from "../../../rigs/heroine/moves.ts";
+import { crying } from "../../../rigs/heroine/seated-poses.ts";
 
 const openHands = {
   rightForearm: { shows: "hand", still: 1 },

@@ -1,6 +1,6 @@
 import { clip, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { restingArm } from "../../../rigs/lying-heroine.ts";
+import { restingArm } from "../../../rigs/heroine/lying.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
 

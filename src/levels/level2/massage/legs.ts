@@ -1,6 +1,6 @@
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { drawnUpLeg } from "../../../rigs/lying-heroine.ts";
+import { drawnUpLeg } from "../../../rigs/heroine/lying.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
 

@@ -2,9 +2,9 @@ import { at, clip, gone, type Layer, type Look, layer, shape, to } from "../../.
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { farReach } from "../../../rigs/arms.ts";
-import { sittingMother } from "../../../rigs/mother.ts";
-import { sittingEyes } from "../../../rigs/sitting-mother-eyes.ts";
-import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { sittingMother } from "../../../rigs/mother/figures.ts";
+import { sittingEyes } from "../../../rigs/mother/sitting-eyes.ts";
+import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { during } from "../../../words/drawings.ts";
 import { moveTo, putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";

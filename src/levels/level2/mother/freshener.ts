@@ -2,8 +2,8 @@ import { at, gone, type Key, type Look, layer, to } from "../../../kit/definitio
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { farReach } from "../../../rigs/arms.ts";
-import { sittingMother } from "../../../rigs/mother.ts";
-import { head } from "../../../rigs/sitting-mother-poses.ts";
+import { sittingMother } from "../../../rigs/mother/figures.ts";
+import { head } from "../../../rigs/mother/sitting-poses.ts";
 import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";

@@ -2,10 +2,10 @@ import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
-import { seatedHeroine } from "../../../rigs/heroine.ts";
-import { breathing } from "../../../rigs/heroine-moves.ts";
-import { standingMother } from "../../../rigs/mother.ts";
-import { looksDown, nods } from "../../../rigs/mother-moves.ts";
+import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
+import { breathing } from "../../../rigs/heroine/moves.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
+import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { drawings } from "../../../words/drawings.ts";
 import type { Point } from "../../../words/look.ts";
 import { wetCheck } from "../../../words/moods.ts";

@@ -1,7 +1,7 @@
 import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { farReach, inHand } from "../../../rigs/arms.ts";
-import { motherWithBrother, sittingMother } from "../../../rigs/mother.ts";
-import { head, tipping } from "../../../rigs/sitting-mother-poses.ts";
+import { motherWithBrother, sittingMother } from "../../../rigs/mother/figures.ts";
+import { head, tipping } from "../../../rigs/mother/sitting-poses.ts";
 import { through } from "../../../words/sway.ts";
 
 /** Somebody is at the door: she looks there. */

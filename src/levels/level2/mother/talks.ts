@@ -1,9 +1,9 @@
 import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { nearReach } from "../../../rigs/arms.ts";
-import { motherWithBrother } from "../../../rigs/mother.ts";
-import { head } from "../../../rigs/sitting-mother-poses.ts";
-import { full as fullSize, small, speaking } from "../../../rigs/sitting-mother-speech.ts";
+import { motherWithBrother } from "../../../rigs/mother/figures.ts";
+import { head } from "../../../rigs/mother/sitting-poses.ts";
+import { full as fullSize, small, speaking } from "../../../rigs/mother/sitting-speech.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";

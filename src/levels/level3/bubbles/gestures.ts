@@ -1,5 +1,5 @@
 import { at, clip, type Key, layer, to } from "../../../kit/definition.ts";
-import { pictured } from "../../../rigs/portraits.ts";
+import { pictured } from "../../../rigs/heroine/portraits.ts";
 import { drawings } from "../../../words/drawings.ts";
 import type { Point } from "../../../words/look.ts";
 import { miniature } from "../../../words/miniature.ts";

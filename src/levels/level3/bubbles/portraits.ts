@@ -1,6 +1,6 @@
 import { clip } from "../../../kit/definition.ts";
-import { sittingMother } from "../../../rigs/mother.ts";
-import { bust, pictured, portrait } from "../../../rigs/portraits.ts";
+import { bust, pictured, portrait } from "../../../rigs/heroine/portraits.ts";
+import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { figure } from "../../../words/figure.ts";
 import { miniature } from "../../../words/miniature.ts";
 

@@ -1,8 +1,8 @@
 import { at, clip, layer, mask, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
-import { grip, rightHolds } from "../../../rigs/holding.ts";
+import { grip, rightHolds } from "../../../rigs/heroine/holding.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { onlyOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { stop } from "../../../words/scripts.ts";

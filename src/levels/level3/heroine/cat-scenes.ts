@@ -3,7 +3,7 @@ import { shadow, tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound, stopSounds } from "../../../page/sound.ts";
 import { rightReach } from "../../../rigs/arms.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { circle } from "../../../words/outlines.ts";
 import { turnTo } from "../../../words/props.ts";

@@ -1,7 +1,7 @@
 import { layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { holdingLoofah } from "./loofah.ts";
 import { dryOnChair, lap, moodsOnChair, wetOnChair } from "./on-chair.ts";
 

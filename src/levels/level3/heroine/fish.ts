@@ -1,6 +1,6 @@
 import type { Look } from "../../../kit/definition.ts";
-import { bobbing, breathing, heaving } from "../../../rigs/heroine-moves.ts";
-import { leftHolds } from "../../../rigs/holding.ts";
+import { leftHolds } from "../../../rigs/heroine/holding.ts";
+import { bobbing, breathing, heaving } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { inMilk } from "./in-tub.ts";

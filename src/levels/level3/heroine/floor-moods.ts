@@ -1,8 +1,8 @@
-import { hearts } from "../../../rigs/hearts.ts";
-import { robedHeroine, seatedHeroine } from "../../../rigs/heroine.ts";
-import { bobbing, breathing, heaving, laughing, sobbingMouth } from "../../../rigs/heroine-moves.ts";
-import { crying } from "../../../rigs/seated-poses.ts";
-import { bathingHeroine } from "../../../rigs/standing-poses.ts";
+import { robedHeroine, seatedHeroine } from "../../../rigs/heroine/figures.ts";
+import { hearts } from "../../../rigs/heroine/hearts.ts";
+import { bobbing, breathing, heaving, laughing, sobbingMouth } from "../../../rigs/heroine/moves.ts";
+import { crying } from "../../../rigs/heroine/seated-poses.ts";
+import { bathingHeroine } from "../../../rigs/heroine/standing-poses.ts";
 import { figure } from "../../../words/figure.ts";
 import { wetCheck } from "../../../words/moods.ts";
 

@@ -1,7 +1,7 @@
 import { page } from "../../../page/record.ts";
 import { leftReach, type Reach, rightReach } from "../../../rigs/arms.ts";
-import { tubHeroine } from "../../../rigs/heroine.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { tubHeroine } from "../../../rigs/heroine/figures.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Move, type Point, turnedAbout, turnedPoint } from "../../../words/look.ts";
 import { wetCheck } from "../../../words/moods.ts";

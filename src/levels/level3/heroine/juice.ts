@@ -1,8 +1,8 @@
 import { at, gone, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
-import { grip, rightHolds } from "../../../rigs/holding.ts";
+import { grip, rightHolds } from "../../../rigs/heroine/holding.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";

@@ -1,8 +1,8 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
-import { grip, leftHolds, rightHolds } from "../../../rigs/holding.ts";
+import { grip, leftHolds, rightHolds } from "../../../rigs/heroine/holding.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

@@ -1,9 +1,9 @@
 import { at, gone } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { tubHeroine } from "../../../rigs/heroine.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
-import { leftHolds, rightHolds } from "../../../rigs/holding.ts";
+import { tubHeroine } from "../../../rigs/heroine/figures.ts";
+import { leftHolds, rightHolds } from "../../../rigs/heroine/holding.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

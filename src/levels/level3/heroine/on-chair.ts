@@ -1,7 +1,7 @@
 import { at } from "../../../kit/definition.ts";
-import { seatedHeroine } from "../../../rigs/heroine.ts";
-import { type InMoods, inMoods } from "../../../rigs/heroine-moods.ts";
-import { heaving } from "../../../rigs/heroine-moves.ts";
+import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
+import { type InMoods, inMoods } from "../../../rigs/heroine/moods.ts";
+import { heaving } from "../../../rigs/heroine/moves.ts";
 import { type Figure, figure, type Part } from "../../../words/figure.ts";
 
 const { rightHand, rightForearm, leftHand, leftForearm, ...others } = seatedHeroine.slots;

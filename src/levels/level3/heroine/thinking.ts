@@ -1,8 +1,8 @@
 import { copyOf } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { rightReach } from "../../../rigs/arms.ts";
-import { frontEyes } from "../../../rigs/front-eyes.ts";
-import { breathing, tilted } from "../../../rigs/heroine-moves.ts";
+import { frontEyes } from "../../../rigs/heroine/front-eyes.ts";
+import { breathing, tilted } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";

@@ -1,7 +1,7 @@
 import { page } from "../../../page/record.ts";
-import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../rigs/heroine-moves.ts";
-import { crying } from "../../../rigs/seated-poses.ts";
-import { clapping } from "../../../rigs/standing-poses.ts";
+import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";
+import { crying } from "../../../rigs/heroine/seated-poses.ts";
+import { clapping } from "../../../rigs/heroine/standing-poses.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { turnTo } from "../../../words/props.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";

@@ -1,5 +1,5 @@
 import { copyOf } from "../../../kit/definition.ts";
-import { eye, left } from "../../../rigs/standing-mother-eyes.ts";
+import { eye, left } from "../../../rigs/mother/standing-eyes.ts";
 
 /** Her left eye, beside the rig's right one. */
 export const mom_eye_01copy6 = copyOf("mom_eye_01copy");

@@ -1,7 +1,7 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { standingMother } from "../../../rigs/mother.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack, turnTo } from "../../../words/props.ts";
 import { giving } from "./giving.ts";

@@ -1,6 +1,6 @@
 import { at, gone, type Layer, type Look, layer, to } from "../../../kit/definition.ts";
 import { motherLeftReach, motherRightReach, type Reach } from "../../../rigs/arms.ts";
-import { standingMother } from "../../../rigs/mother.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
 import { movedAsOne, type Point, turnedPoint } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 

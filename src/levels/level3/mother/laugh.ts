@@ -1,7 +1,7 @@
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { standingMother } from "../../../rigs/mother.ts";
-import { motherLaughsAtPemmi } from "../../../rigs/standing-mother-poses.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
+import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 

@@ -1,8 +1,8 @@
 import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
-import { standingMother } from "../../../rigs/mother.ts";
-import { neck } from "../../../rigs/mother-moves.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
+import { neck } from "../../../rigs/mother/moves.ts";
 import type { Part } from "../../../words/figure.ts";
 import { movedAsOne } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

@@ -5,7 +5,7 @@ import { leftReach, type Reach } from "../../../rigs/arms.ts";
 import { figure } from "../../../words/figure.ts";
 import { moved, movedAsOne } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
-import { dressedHeroine } from "../dressed-heroine.ts";
+import { dressedHeroine } from "./dressed.ts";
 import { withCrown } from "./in-dress.ts";
 
 const { eyes, mouth, face, ...others } = withCrown.slots;

@@ -3,7 +3,7 @@ import { tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { hearts } from "../../../rigs/hearts.ts";
+import { hearts } from "../../../rigs/heroine/hearts.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";

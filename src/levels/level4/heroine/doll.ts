@@ -1,7 +1,7 @@
 import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { headAt } from "../../../rigs/heroine-moves.ts";
-import { grip, robedLeftHolds } from "../../../rigs/holding.ts";
+import { grip, robedLeftHolds } from "../../../rigs/heroine/holding.ts";
+import { headAt } from "../../../rigs/heroine/moves.ts";
 import type { Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { repeatLoop } from "../../../words/scripts.ts";

@@ -1,6 +1,6 @@
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { figure } from "../../../words/figure.ts";
-import { dressedHeroine } from "../dressed-heroine.ts";
+import { dressedHeroine } from "./dressed.ts";
 
 /** In her party dress; its `face` and `body` show by themselves what she has put on. */
 export const inDress = dressedHeroine.with({

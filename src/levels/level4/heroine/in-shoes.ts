@@ -2,7 +2,7 @@ import type { Look } from "../../../kit/definition.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Limb, limb } from "../../../words/limb.ts";
 import { movedAsOne, type Point, skewOf } from "../../../words/look.ts";
-import { dressedHeroine } from "../dressed-heroine.ts";
+import { dressedHeroine } from "./dressed.ts";
 
 export interface Leg {
   hip: Point;

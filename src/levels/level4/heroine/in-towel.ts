@@ -1,5 +1,5 @@
 import { type Reach, robedLeftReach, robedRightReach } from "../../../rigs/arms.ts";
-import { robedHeroine } from "../../../rigs/heroine.ts";
+import { robedHeroine } from "../../../rigs/heroine/figures.ts";
 import { figure } from "../../../words/figure.ts";
 import { movedAsOne } from "../../../words/look.ts";
 

@@ -1,8 +1,8 @@
 import { page } from "../../../page/record.ts";
-import { laughing } from "../../../rigs/heroine-moves.ts";
+import { laughing } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
-import { dressedHeroine } from "../dressed-heroine.ts";
+import { dressedHeroine } from "./dressed.ts";
 import { shodHeroine } from "./in-shoes.ts";
 
 const laugh = {

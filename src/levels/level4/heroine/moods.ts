@@ -1,5 +1,5 @@
 import { page } from "../../../page/record.ts";
-import { inMoods } from "../../../rigs/heroine-moods.ts";
+import { inMoods } from "../../../rigs/heroine/moods.ts";
 import { inDress, inSocks, withCrown, withRabbit, withRoses } from "./in-dress.ts";
 import { combed, hooded, looseHaired, withDoll, withRope } from "./in-towel.ts";
 

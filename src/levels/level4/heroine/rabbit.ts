@@ -2,7 +2,7 @@ import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { headAt } from "../../../rigs/heroine-moves.ts";
+import { headAt } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";

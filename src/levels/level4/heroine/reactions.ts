@@ -1,5 +1,5 @@
 import { robedLeftReach, robedRightReach } from "../../../rigs/arms.ts";
-import { laughing } from "../../../rigs/heroine-moves.ts";
+import { laughing } from "../../../rigs/heroine/moves.ts";
 import { type Limb, limb } from "../../../words/limb.ts";
 import type { Point } from "../../../words/look.ts";
 import { hooded } from "./in-towel.ts";

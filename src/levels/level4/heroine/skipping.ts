@@ -1,7 +1,7 @@
 import { at, type Layer, type Look, layer, type ShapeDefinition, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { pointOf } from "../../../rigs/holding.ts";
+import { pointOf } from "../../../rigs/heroine/holding.ts";
 import { onlyOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { moved, type Point } from "../../../words/look.ts";

@@ -2,7 +2,7 @@ import { at } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSounds } from "../../../page/sound.ts";
 import { robedRightReach } from "../../../rigs/arms.ts";
-import { headAt } from "../../../rigs/heroine-moves.ts";
+import { headAt } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";

@@ -1,7 +1,7 @@
 import { at, clip, layer } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { robedLeftReach } from "../../../rigs/arms.ts";
-import { tilted } from "../../../rigs/heroine-moves.ts";
+import { tilted } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";

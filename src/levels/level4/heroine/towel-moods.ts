@@ -1,6 +1,6 @@
 import { layer } from "../../../kit/definition.ts";
-import { bobbing, laughing } from "../../../rigs/heroine-moves.ts";
-import { crying } from "../../../rigs/seated-poses.ts";
+import { bobbing, laughing } from "../../../rigs/heroine/moves.ts";
+import { crying } from "../../../rigs/heroine/seated-poses.ts";
 import { dragTwin } from "../../../words/props.ts";
 import { fists, hooded } from "./in-towel.ts";
 

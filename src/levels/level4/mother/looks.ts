@@ -1,8 +1,8 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { inHand, motherLeftReach } from "../../../rigs/arms.ts";
-import { standingMother } from "../../../rigs/mother.ts";
-import { looksDown, neck, nodsTalking, speaking, swaying } from "../../../rigs/mother-moves.ts";
-import { motherLaughsAtPemmi } from "../../../rigs/standing-mother-poses.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
+import { looksDown, neck, nodsTalking, speaking, swaying } from "../../../rigs/mother/moves.ts";
+import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";
 import { turnedPoint } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 

@@ -2,8 +2,8 @@ import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts
 import { page } from "../../../page/record.ts";
 import { playSound, stopSounds } from "../../../page/sound.ts";
 import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
-import { standingMother } from "../../../rigs/mother.ts";
-import { looksDown, nodsTalking, speaking } from "../../../rigs/mother-moves.ts";
+import { standingMother } from "../../../rigs/mother/figures.ts";
+import { looksDown, nodsTalking, speaking } from "../../../rigs/mother/moves.ts";
 import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";

@@ -1,0 +1,30 @@
+import { pemmiOnBed } from "../../../levels/level2/places.ts";
+import type { Scene } from "../../../page/scene.ts";
+
+/** How much flatter she is in the ticks after she has been laid down or turned over. */
+const springs = [0.1, 0.08, 0.04, -0.01, -0.04, -0.04, -0.02, 0];
+
+/** How she lies, from the label of her look; away she doesn't. */
+function wayOf(label = "blank"): string {
+  if (label === "blank") return "";
+  if (/^(normal|watch|tense|sobbing|cry)$/.test(label)) return "on her back";
+  if (/legfold|stomach/.test(label)) return "with her legs up";
+  return label === "backside" ? "on her tummy" : "seated";
+}
+
+let way = "";
+let step = springs.length;
+
+/** Pemmi has weight: laid on the bed or turned over, she sinks in a little and springs back. */
+export function sinkIn({ pemmi3 }: Scene): void {
+  const now = wayOf(pemmi3.currentLabel);
+  if (now !== way) {
+    const comesBack = !way && now === "seated";
+    step = now && !comesBack ? 0 : springs.length - 1;
+    way = now;
+  }
+  if (step === springs.length) return;
+  const flat = springs[step++];
+  pemmi3.scaleX = pemmiOnBed.scale * (1 + flat / 2);
+  pemmi3.scaleY = pemmiOnBed.scale * (1 - flat);
+}

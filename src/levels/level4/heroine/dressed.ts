@@ -1,0 +1,13 @@
+import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+
+/** Pemmi in her party dress, with crown, earrings and necklace. */
+export const dressedHeroine = standingHeroine.with({
+  mouth: { shows: "Babymouth01", still: 7 },
+  face: { shows: "Babyface1copy8", still: "withcrown" },
+  rightHand: "c_finger",
+  leftHand: "c_finger",
+  rightForearm: { shows: "hand", still: 1 },
+  leftForearm: { shows: "hand", still: 1 },
+  dress: { shows: "swimdress01copy3", plays: true },
+  legs: { shows: "Pemmi_legs", x: 1, y: 148 },
+});
