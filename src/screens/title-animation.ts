@@ -46,7 +46,7 @@ export const Babybathlaughwelcome = tubHeroine.pose({
     rightArm: [{}, ...body({ y: 40.4, skew: [-21.6, -18.3] }, { y: 38.3, skew: [-21.5, -18.4] })],
     leftArm: [{}, ...body({ y: 40.3, skew: [18.1, 13.8] }, { y: 38.3, skew: [18, 13.9] })],
     water: [{}, ...body({ y: 154.7, scale: [1.427, 1.5] }, { y: 154.5, scale: [1.427, 1.56] })],
-    nappy: [{}, ...body({ y: 130.7 }, { y: 128.9 })],
+    suit: [{}, ...body({ y: 130.7 }, { y: 128.9 })],
     torso: [{}, ...body({ y: 41.4, scale: [1.172, 1.05] }, { y: 39.4, scale: [1.172, 1.06] })],
   },
   front: [

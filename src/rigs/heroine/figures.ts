@@ -77,13 +77,13 @@ export const lapHeroine = figure({
   legs: sittingHeroine.slots.legs,
 });
 
-/** On the massage bed and the bath chair, in her bathing suit: `nappy` is what it shows under her waist. */
+/** On the massage bed and the bath chair, in her bathing suit: `suit` is the part of it under her waist. */
 export const seatedHeroine = figure({
   ...head,
   eyes: ["Eyefrontblink", head.eyes[1]],
   face: ["Babyface1copy9", { x: 0, y: -81.5, scale: 0.966 }],
   ...hands,
-  nappy: ["swimdress03", { x: 0.6, y: 130.7, scale: 0.956 }],
+  suit: ["swimdress03", { x: 0.6, y: 130.7, scale: 0.956 }],
   legs: ["babysittingleg", { x: 0, y: 145 }],
   torso: ["c_bodycopy2", torso],
   rightArm: ["Babyhand01a", rightArm],
@@ -101,6 +101,6 @@ export const tubHeroine = figure({
   rightArm: ["Babyhand01copy", rightArm],
   water: ["DSDSSAA", { x: 15.6, y: 154.7, scale: [1.427, 1.501], still: 2 }],
   leftArm: ["babyhand02copy", leftArm],
-  nappy: ["swimdress03", { x: 0.6, y: 130.7, scale: 0.956 }],
+  suit: ["swimdress03", { x: 0.6, y: 130.7, scale: 0.956 }],
   torso: ["c_body", torso],
 });

@@ -21,7 +21,7 @@ export function across({ x = 0, ...look }: Look, middle = 0): Look {
   return { ...rest, x: 2 * middle - x, skew: [-horizontal, 180 - vertical] };
 }
 
-const { eyes, mouth, face, nappy, torso } = seatedHeroine.slots;
+const { eyes, mouth, face, suit, torso } = seatedHeroine.slots;
 const head = {
   eyes,
   mouth: ["Babymouth01", { ...mouth[1], still: 1 }],
@@ -39,7 +39,7 @@ export const lyingHeroine = figure(
     leftHand: ["c_fingercopyddd", { ...hand, still: 0 }],
     ...head,
     leftForearm: ["handcopy", { ...forearm, still: 0 }],
-    nappy,
+    suit,
     torso: ["c_body", torso[1]],
     rightHand: ["c_fingercopyddd", { ...across(hand), still: 0 }],
     rightForearm: ["handcopy", { ...across(forearm), still: 0 }],
@@ -76,7 +76,7 @@ export function kicked(side: "left" | "right", turn: number, bend: number) {
 export const legsUpHeroine = figure(
   {
     ...head,
-    nappy,
+    suit,
     leftLeg: ["Babylegup", limb(-23.6, 176.6)],
     rightLeg: ["Babylegup", limb(37.5, 176.6, { skew: [0, 180] })],
     torso: ["c_bodycopy", torso[1]],
@@ -115,7 +115,7 @@ export const gigglingHeroine = figure(
     rightGleam: ["oilp", across(gleam)],
     rightFoot: ["B_leg3copy", across(ankle)],
     rightShin: ["B_leg2copy", across(calf)],
-    nappy,
+    suit,
     rightThigh: ["bbythai", across(lap)],
     leftGleam: ["oilp", gleam],
     leftFoot: ["B_leg3copy", ankle],
@@ -153,7 +153,7 @@ export const backHeroine = figure({
   hair: ["hair0001", { x: spine, y: 76 }],
   rightArm: ["handback2", across(upperArm, spine)],
   leftArm: ["handback", upperArm],
-  nappy: ["nappyback", { x: spine, y: 180, still: 0 }],
+  suit: ["nappyback", { x: spine, y: 180, still: 0 }],
   back: ["babybackbody", { x: spine, y: 76 }],
   head: ["babyface", { x: spine, y: 76 }],
   leftForearm: ["b_hand2", lowerArm],

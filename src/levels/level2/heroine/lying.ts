@@ -118,7 +118,7 @@ export const bodyBabycrying = lyingHeroine.pose({
     {
       there: 7,
       back: 14,
-      moves: { nappy: { right: -2.5, turn: 1.5 } },
+      moves: { suit: { right: -2.5, turn: 1.5 } },
       parts: { ...kicked("left", 20, -26), ...kicked("right", -14, 22) },
     },
   ],

@@ -44,7 +44,7 @@ export const bodyBabynormalcopy = legsUpHeroine.pose({
   scripts: enjoying.scripts,
   sway: [
     { there: 12, back: 22, moves: tilted(1.5) },
-    { there: 12, back: 24, moves: { nappy: { scale: [1.01, 1.02] }, torso: breathing.moves.torso, ...arms(2) } },
+    { there: 12, back: 24, moves: { suit: { scale: [1.01, 1.02] }, torso: breathing.moves.torso, ...arms(2) } },
   ],
 });
 
@@ -73,7 +73,7 @@ const sobbing = tilted(-1.5);
 export const bodyBabysoblegup = legsUpHeroine.pose({
   frames: 19,
   parts: { eyes: "Eyefrontblinksob01", mouth: { still: 0, scale: sobbingMouth } },
-  order: ["eyes", "mouth", "face", "nappy", "torso", "leftHand", "rightHand", "leftLeg", "rightLeg"],
+  order: ["eyes", "mouth", "face", "suit", "torso", "leftHand", "rightHand", "leftLeg", "rightLeg"],
   behind: bed,
   sway: [
     { there: 9, back: 17, moves: { ...sobbing, mouth: { ...sobbing.mouth, scale: [1, 0.84] } } },

@@ -8,7 +8,7 @@ import { dryOnChair, lap, moodsOnChair, wetOnChair } from "./on-chair.ts";
 /** She holds the loofah. Once she has rubbed herself with it there is foam on her tummy. */
 export const [bodyBabynormalloofah, bodyBabytenseloofah, bodyBabysobloofah] = moodsOnChair(holdingLoofah, {
   along: { loofah: "leftHand" },
-  before: { nappy: [layer("Mc_bodyfomecopy2", { ...lap, name: "srfoam" })] },
+  before: { suit: [layer("Mc_bodyfomecopy2", { ...lap, name: "srfoam" })] },
   scripts: {
     0: (clip) => {
       clip.part("srfoam").visible = page.isLoophDone;
@@ -18,7 +18,7 @@ export const [bodyBabynormalloofah, bodyBabytenseloofah, bodyBabysobloofah] = mo
 
 /** Her tummy is wet under the foam, and has no drops. */
 const foamy = wetOnChair.with({ torso: "c_body" });
-const onTummy = { nappy: [layer("Mc_bodyfomecopy2", lap)] };
+const onTummy = { suit: [layer("Mc_bodyfomecopy2", lap)] };
 
 /** The loofah is in the child's hand. Where it has been rubbed over her, `bfoam` shows foam. */
 export const [bodyBabynormalwithfoam] = moodsOnChair(foamy, {

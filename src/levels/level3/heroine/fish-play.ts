@@ -62,7 +62,7 @@ export const BabyyeahND = fishHeroine.pose({
     rightForearm: { shows: "hand", ...armUp.rightForearm, still: 1 },
   },
   sway: [
-    { there: 6, back: 12, moves: { ...tilted(2.5, up), torso: { up: 4 }, nappy: { up: 4 } } },
+    { there: 6, back: 12, moves: { ...tilted(2.5, up), torso: { up: 4 }, suit: { up: 4 } } },
     { there: 6, back: 12, parts: { ...armHigher, ...withFish(-18, 74, -8) } },
   ],
   scripts: repeatLoop({

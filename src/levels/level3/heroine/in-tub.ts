@@ -23,7 +23,7 @@ export const inMilk = bathing.with({
   water: { still: "milk" },
 });
 
-const { eyes, mouth, face, rightArm, water, leftArm, nappy, torso } = bathing.slots;
+const { eyes, mouth, face, rightArm, water, leftArm, suit, torso } = bathing.slots;
 const forearms = ["Symbol60", { x: -1.1, y: 110.5 }] as const;
 
 /** With both forearms resting in the bath. */
@@ -35,7 +35,7 @@ export const restingInTub = figure({
   rightArm,
   water,
   leftArm,
-  nappy,
+  suit,
   torso,
 });
 
@@ -53,11 +53,11 @@ const shoulders = { left: [-34.9, 30.2], right: [35.8, 36.5] } as const;
 
 /** She leans from her hips, to the viewer's right if the turn is clockwise, and tilts her head further. */
 export function leaning(turn: number, head = 0) {
-  const rests = Object.entries(bathing.places("torso", "nappy"));
+  const rests = Object.entries(bathing.places("torso", "suit"));
   const body = rests.map(([part, look]) => [part, turnedAbout(hips, look, { turn })]);
   const neck = shiftedBy([0, 25], turn);
   const { eyes, mouth, face } = tilted(turn + head, { right: neck[0], up: -neck[1] });
-  return { ...(Object.fromEntries(body) as Record<"torso" | "nappy", Move>), eyes, mouth, face };
+  return { ...(Object.fromEntries(body) as Record<"torso" | "suit", Move>), eyes, mouth, face };
 }
 
 /** How far a point of her body goes as she leans. */

@@ -58,7 +58,7 @@ export const BabyBathnormallookmom = restingInTub.pose({
 });
 
 /** Her bath moves with her. */
-const waves = { there: 5, back: 10, moves: { water: { scale: [1, 1.04] as const }, nappy: { up: 1.9 } } };
+const waves = { there: 5, back: 10, moves: { water: { scale: [1, 1.04] as const }, suit: { up: 1.9 } } };
 
 /** She laughs about the petals. After four passes her mother wants to give her some cake. */
 export const Babybathlaugh = bathing.pose({
