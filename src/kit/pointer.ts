@@ -20,6 +20,8 @@ export interface PointerEvents {
   out: PointerEvent;
   /** On the stage's root only: every move, pressed or not. */
   move: PointerEvent;
+  /** On the stage's root only: a press is over, wherever that is. */
+  release: PointerEvent;
 }
 
 /** Turns where the pointer is into what happens to objects. */
@@ -54,6 +56,7 @@ export class Pointer {
     const { pressed } = this;
     this.pressed = undefined;
     if (pressed && this.find() === pressed) pressed.emit("click", { target: pressed, x, y });
+    this.stage.root.emit("release", { target: this.stage.root, x, y });
   }
 
   /** The touch was taken away: no click comes of it. */

@@ -8,10 +8,10 @@ import { levels } from "../levels/levels.ts";
 import { state } from "../state.ts";
 import { popHint, showHint, showMHint } from "./bubbles.ts";
 import { follow } from "./carry.ts";
+import { dragging } from "./drag.ts";
 import { pointHand } from "./guide.ts";
 import { playLoop } from "./loop.ts";
 import { movePointerHand } from "./pointer-hand.ts";
-import { press } from "./press.ts";
 import { rubbing } from "./rub.ts";
 import { setUp } from "./set-up.ts";
 
@@ -49,20 +49,23 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
     follow(event);
     rub(event);
   };
+  const { press, release } = dragging(rules);
   scene.on("press", (event) => {
-    press(rules, event);
+    press(event);
     rules.touched?.(event, scene);
   });
   scene.on("click", ({ target }) => {
     if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
   });
   stage.root.on("move", move);
+  stage.root.on("release", release);
   const endLoop = stage.everyTick(playLoop({ scene, rules, number, finished }));
 
   return {
     close() {
       endLoop();
       stage.root.off("move", move);
+      stage.root.off("release", release);
       root.remove(scene);
       Object.assign(page, { currentStep: undefined });
     },

@@ -10,37 +10,43 @@ import { restHand } from "./guide.ts";
 import { get } from "./places.ts";
 import type { Drop, LevelRules, PickUp, Tap, Use } from "./rules.ts";
 
+const fits = ({ asked, when }: Tap | PickUp | Drop | Use) => isAsked(asked) && (!when || when(page.currentStep));
+
 /** A press is a tap on something, or a drop, or takes something up. */
-export function press({ taps, drops, pickUps, shut }: LevelRules, event: PointerEvent): void {
+export function press(rules: LevelRules, event: PointerEvent): void {
   const { name } = event.target;
   const scene = page.currentStep;
-  const fits = ({ asked, when }: Tap | PickUp | Drop | Use) => isAsked(asked) && (!when || when(scene));
   if (!state.dragObject) {
-    const tap = taps.find((tap) => (tap.tap === name || tap.orTap === name) && fits(tap));
+    const tap = rules.taps.find((tap) => (tap.tap === name || tap.orTap === name) && fits(tap));
     if (tap) {
       answer(tap.asked);
       tap.then(scene);
     }
   }
-  if (state.dragObject) {
-    const drop = drops.find((drop) => {
-      if (scene[drop.carried] !== state.dragObject || !fits(drop)) return false;
-      if ("use" in drop) return true;
-      return [drop.on, drop.orOn ?? []].flat().some((place) => isAt(get(scene, place), event));
-    });
-    if (!drop) return;
-    if ("use" in drop) drop.use(event, scene);
-    else {
-      // A place that was opened for this is used up.
-      if (shut.includes(drop.on)) get(scene, drop.on).takesTaps = false;
-      answer(drop.asked);
-      putDown();
-      drop.then(scene);
-    }
-  }
+  if (state.dragObject && !drop(rules, event)) return;
   if (state.dragObject) return;
-  const pickUp = pickUps.find((pickUp) => pickUp.tap === name && fits(pickUp));
+  const pickUp = rules.pickUps.find((pickUp) => pickUp.tap === name && fits(pickUp));
   if (pickUp) pick(pickUp, event, scene);
+}
+
+/** Sets down what is carried, if it belongs there. */
+export function drop({ drops, shut }: LevelRules, event: PointerEvent): boolean {
+  const scene = page.currentStep;
+  const right = drops.find((drop) => {
+    if (scene[drop.carried] !== state.dragObject || !fits(drop)) return false;
+    if ("use" in drop) return true;
+    return [drop.on, drop.orOn ?? []].flat().some((place) => isAt(get(scene, place), event));
+  });
+  if (!right) return false;
+  if ("use" in right) right.use(event, scene);
+  else {
+    // A place that was opened for this is used up.
+    if (shut.includes(right.on)) get(scene, right.on).takesTaps = false;
+    answer(right.asked);
+    putDown();
+    right.then(scene);
+  }
+  return true;
 }
 
 /** What was asked for is done: its bubble and the guide hand go. */
