@@ -16,6 +16,6 @@ export function startController(game: Game): void {
   start(game);
   window.hurry = (ticks) => {
     for (let done = 0; done < ticks; done++) game.stage.tick(1000 / 24);
-    return { screen: inFront(game).track.name, intent: nextTap(game) };
+    return { screen: inFront(game).track.name, intent: nextTap(game, "BtnNext") };
   };
 }

@@ -45,11 +45,15 @@ const memory = {
   taps: 0,
 };
 
-/** Looks at the game as a child does, and says what it would do next. Nothing is asked: it waits. */
-export function nextTap(game: Game): Intent | undefined {
+/**
+ * Looks at the game as a child does, and says what it would do next. Nothing is asked: it waits. A level that is done it
+ * plays again, or it goes on.
+ */
+export function nextTap(game: Game, afterLevel: "BtnReplay" | "BtnNext" = "BtnReplay"): Intent | undefined {
   const screen = inFront(game);
   const { name } = screen.track;
-  if (name === "Levelup") return { ...middleOf(screen.part("mc").part("BtnReplay")), sees: name, does: "plays again" };
+  if (name === "Levelup")
+    return { ...middleOf(screen.part("mc").part(afterLevel)), sees: name, does: `taps ${afterLevel}` };
   const button = buttons[name];
   return button ? { ...middleOf(screen.part(button)), sees: name, does: `taps ${button}` } : play();
 }
