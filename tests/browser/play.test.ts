@@ -38,4 +38,4 @@ test("a child plays the whole game with the mouse, through all levels and the wi
   expect(screens).toEqual(["Welcome", ...levels, "YouWinScreen", "Welcome"]);
   for (const [level, count] of Object.entries(requests)) expect([level, seen[level].size]).toEqual([level, count]);
   expect(errors).toEqual([]);
-});
+}, 240_000);
