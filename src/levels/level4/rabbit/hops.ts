@@ -1,4 +1,5 @@
-import { at } from "../../../kit/definition.ts";
+import { at, clip, layer, to } from "../../../kit/definition.ts";
+import { stop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { leapingRabbit, moment } from "./leap.ts";
 
@@ -51,4 +52,11 @@ export const Mc_rabbit_jump = leapingRabbit.with({ shoulder: null, farShoulder: 
     ),
     { there: 10, back: 16, moves: { shadow: { scale: 0.72, alpha: 0.5 } } },
   ],
+});
+
+/** With its first hop it makes room for Pemmi's dance; from then on it hops there. */
+export const dancingRabbit = clip({
+  frames: 14,
+  layers: [layer("Mc_rabbit_jump", {}, at(4, {}), to(13, { x: 108 }))],
+  scripts: { 13: stop },
 });

@@ -24,7 +24,7 @@ export const Mc_Rabbit2 = stateClip({
     { label: "takecrown", shows: "Mc_Rabbitpickcrown", look: hop },
     { label: "normalcrown", shows: "Mc_rabbit_normalcrown" },
     { label: "jumpback", shows: "Mc_Rabbitjumplefttorightcopy", look: { x: -376.9, y: -70.2, scale: [-1.061, 1.061] } },
-    { label: "dance", shows: "Mc_rabbit_jump" },
+    { label: "dance", shows: "dancingRabbit" },
     { label: "blank" },
   ],
   front: during(9, sitting, tapArea(-85, -85, 85, 85)),
