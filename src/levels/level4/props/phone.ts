@@ -49,7 +49,20 @@ export const MO1copy = clip({
 
 const ground = layer("shadow0001", { y: 14, scale: [0.38, 0.55] });
 
-const ringing = [layer("MO1copy"), ground];
+/** It trembles each time it rings. */
+export const tremblingPhone = clip({
+  frames: 22,
+  layers: [
+    layer(
+      "MO1copy",
+      {},
+      ...[4, 8, 12].flatMap((frame) => [to(frame, { turn: -7, y: -2 }), to(frame + 2, { turn: 7 })]),
+      to(16, { turn: 0, y: 0 }),
+    ),
+  ],
+});
+
+const ringing = [layer("tremblingPhone"), ground];
 
 /** A phone that lies there, rings, or is taken. */
 export const MO = prop({
