@@ -82,7 +82,8 @@ export const Mom_D5 = standingMother.pose({
 const aside: Look = { x: -43.1, y: -43.5, scale: 0.211 };
 
 const holds = motherLeftReach({ wrist: [14, 46] });
-const lower = motherLeftReach({ wrist: [8, 46] });
+/** She is about to answer it. */
+const lifted = motherLeftReach({ wrist: [-26, -2] });
 const phone = ({ leftHand }: typeof holds) => ({ ...inHand(leftHand, { turn: -60 }), scale: 0.95 });
 
 /** "Wait a moment, dear. I'll be right back!" The phone in her hand goes on ringing. */
@@ -104,8 +105,8 @@ export const Mom_iwillback = standingMother.pose({
     mouth: talking("lipsing", { until: 67, look: speaking }),
     rightHand: lifting(67),
   },
-  before: { leftForearm: [layer("MO1copy2", phone(holds), at(59, {}), to(67, phone(lower)))] },
-  sway: [...gesture(up, 9, 59, 67), ...through([59, holds], [67, lower])],
+  before: { leftForearm: [layer("MO1copy2", phone(holds), at(59, {}), to(67, phone(lifted)))] },
+  sway: [...gesture(up, 9, 59, 67), ...through([59, holds], [67, lifted])],
 });
 
 /** "My little princess, you look beautiful!" And then they dance. */
