@@ -8,16 +8,16 @@ import { dressedHeroine } from "./heroine/dressed.ts";
 import { holding } from "./rabbit/crown.ts";
 import { sittingRabbit } from "./rabbit/figure.ts";
 
-const bandedHeroine = dressedHeroine.with({
+const crownedHeroine = dressedHeroine.with({
   eyes: { still: 0 },
   mouth: { still: 1 },
-  face: { still: "withband" },
+  face: { still: "withcrown" },
   dress: { still: "withnecklase" },
 });
 
-/** Pemmi in her party dress down to its hem, for a bubble. */
+/** Pemmi with her crown, down to her waist, for a bubble. */
 export const pemmimskwithdress = clip({
-  layers: miniature(bandedHeroine, { x: 1, y: -6, scale: 0.28 }, { mask: mask("M-40 -64H42V21.5H-40Z") }),
+  layers: miniature(crownedHeroine, { x: 1, y: -1, scale: 0.255 }, { mask: mask("M-40 -64H42V21.5H-40Z") }),
 });
 
 const calmInRobe = robedHeroine.with({ eyes: { still: 11 }, mouth: { shows: "Babymouth01", still: 1 } });
