@@ -23,7 +23,7 @@ const lying = layer("_408", { x: -23.7, y: -31, scale: 0.45 });
 
 /** The comb on the table. */
 export const comb = prop({
-  front: [tapArea(-25, -28, 25, 28)],
+  front: [tapArea(-29, -31, 29, 31)],
   frames: [{ shows: [lying, softShadow(3, 6, [0.36, 0.22], -58)] }, {}],
 });
 export const comb_p = dragTwin(lying);

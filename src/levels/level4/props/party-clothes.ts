@@ -22,7 +22,7 @@ const earrings = [
 
 /** Her earrings on their little cushion. */
 export const earbow = prop({
-  front: [tapArea(-20, -16, 20, 21)],
+  front: [tapArea(-20, -16, 25, 25)],
   frames: [{ shows: [...earrings, layer("Bitmap25", { x: -17.8, y: -7.1, scale: 0.5 })] }, {}],
 });
 export const earbow_p = dragTwin(...earrings);
