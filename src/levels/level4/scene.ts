@@ -28,8 +28,8 @@ const hands = [
 
 /** The rabbit's place beside Pemmi, the socks in the open drawer, and the place in front of her mother. */
 const zones = [
-  zone("bunnyhit", { x: 550.8, y: 422, scale: [0.742, 0.472], pivot: [0.2, 0.2] }),
-  zone("hitsocks", { x: 715.7, y: 233.3, scale: [0.637, 0.19] }),
+  zone("bunnyhit", { x: 577, y: 420, scale: [1.14, 0.5], pivot: [0.2, 0.2] }),
+  zone("hitsocks", { x: 718, y: 240, scale: [0.72, 0.29] }),
   zone("droppemmi2", { x: 461.7, y: 343.6, scale: [0.862, 0.867] }),
 ];
 

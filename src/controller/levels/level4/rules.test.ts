@@ -119,9 +119,9 @@ test("the doll goes back to her ledge in her new clothes", () => {
   ask("hint", "h_placedoll");
   tap("pemmi2.pemmihit");
   expect([state.dragObject, scene.Ddoll.frame, scene.hand.frame]).toEqual([scene.Ddoll, 1, 6]);
+  tap("shoes");
+  expect(state.dragObject, "she doesn't live on the floor").toBe(scene.Ddoll);
   tap("cap");
-  expect(state.dragObject).toBe(scene.Ddoll);
-  tap("doll");
   expect([scene.doll.visible, scene.doll.frame, scene.pemmi2.currentLabel]).toEqual([true, 2, "think1"]);
 });
 
@@ -139,6 +139,15 @@ test("the drawer opens for the socks, and shuts when she has them", () => {
   expect([state.dragObject, scene.drawer.part("socks").visible]).toEqual([scene.Dsocks, false]);
   tap("pemmi2.pemmihit");
   expect([scene.drawer.frame, scene.pemmi2.currentLabel]).toEqual([0, "Expnormalsocks"]);
+});
+
+test("the rabbit fetches the crown, too, when the child taps the crown itself", () => {
+  const { scene, tap, ask } = dressing();
+  tap("crown");
+  expect(scene.bunny1.currentLabel).not.toBe("takecrown");
+  ask("mhint", "h_crown");
+  tap("crown");
+  expect([scene.bunny1.currentLabel, scene.mhint.visible]).toEqual(["takecrown", false]);
 });
 
 test("the rabbit brings the crown, sits beside her again, and she asks for the crown", () => {

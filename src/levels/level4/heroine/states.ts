@@ -67,7 +67,7 @@ export const Mc_BabystanStp4 = stateClip({
     { label: "blank" },
     pose("crownlaugh", "BabylaughND", "LaughSND"),
   ],
-  front: during(55, [[0, 52]], zone("pemmihit", { x: 0, y: -10.2, scale: [1.254, 1.713] })),
+  front: during(55, [[0, 52]], zone("pemmihit", { x: 0, y: -2, scale: [1.5, 1.84] })),
   // Skipping she has a shadow of her own.
   behind: during(
     55,

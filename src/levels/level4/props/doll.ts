@@ -18,7 +18,9 @@ export const doll111 = stateClip({
   ],
 });
 
-const standing = [tapArea(-160, -235, 160, 235), doll, softShadow(0, 222, [1.702, 1.6])];
+/** Her ledge is hers, too: she may be put down anywhere on it. */
+const ledge = tapArea(-840, -300, 280, 440);
+const standing = [ledge, doll, softShadow(0, 222, [1.702, 1.6])];
 
 /** The doll on her ledge: waiting, taken, and back again in her new clothes. */
 export const doll111copy2 = prop({
