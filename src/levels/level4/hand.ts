@@ -14,7 +14,7 @@ export const Step4hand = guideHand(
     [-649.1, 173.3, -4.8, 175.2], // the doll's dress
     [-615.1, 160.7, -4.8, 175.2], // the doll's cap
     [-370.3, 255.3, -4.8, 175.2], // Pemmi in front of her mother
-    [-490.5, 118, 1.8, 1.8], // the dress
+    [-490.5, 112, 1.8, 1.8], // the dress
     [-520.5, 280.7, -4.8, 175.2], // the earrings
     [-578.5, 302.7, -4.8, 175.2], // the hair band
     [-325.1, 335.6, -91.5, 88.5], // the rabbit's place beside Pemmi
