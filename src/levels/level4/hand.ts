@@ -19,7 +19,7 @@ export const Step4hand = guideHand(
     [-578.5, 302.7, -4.8, 175.2], // the hair band
     [-325.1, 335.6, -91.5, 88.5], // the rabbit's place beside Pemmi
     [-166.3, 163.9, -10, -10], // the chest of drawers
-    [-187.1, 180.0, -4.8, 175.2], // the socks
+    [-182.5, 184, -4.8, 175.2], // the socks
     [-547.1, 227.3, -4.8, 175.2], // the shoes
     [-557.1, 274.7, -4.8, 175.2], // the comb
     [-494.7, 89.8, -8.2, -8.2], // the necklace

@@ -88,7 +88,7 @@ export const Level4 = clip({
     ...table,
     ...people,
     layer("crown", { name: "crown", x: 704.5, y: 184.2 }),
-    layer("MO", { name: "phone", x: 498, y: 190, scale: 0.6 }),
+    layer("MO", { name: "phone", x: 474, y: 184, scale: 0.6 }),
     ...clothes,
     ...furniture,
     layer("st4"),

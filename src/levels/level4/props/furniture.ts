@@ -28,7 +28,7 @@ export const tbaleback = stateClip({
     {
       shows: [
         layer("_340", { x: -109.4, y: 11.1, scale: 0.513 }),
-        layer("socks21", { name: "socks", x: -25.3, y: 9.6, turn: 13 }),
+        layer("socks21", { name: "socks", x: -14, y: 1, turn: 7 }),
         layer("_341", { x: -104.3, y: -8.1, scale: [0.516, 0.505] }),
         upper,
         lower,
