@@ -8,7 +8,7 @@ export const Step4hand = guideHand(
     [-191.8, 261.3, -4.8, 175.2], // the rabbit at play
     [-311, 202.4, -25.9, 154.1], // Pemmi at play
     [-302, 184.5, -4.8, 175.2], // the same, from above
-    [-589.1, 262.7, -4.8, 175.2], // the hair dryer
+    [-595.8, 260.7, -4.8, 175.2], // the hair dryer
     [-374.4, 295.4, -78.3, 101.7], // the place in front of the mother
     [-577.8, 144, -4.8, 175.2], // the doll
     [-649.1, 173.3, -4.8, 175.2], // the doll's dress
@@ -20,7 +20,7 @@ export const Step4hand = guideHand(
     [-325.1, 335.6, -91.5, 88.5], // the rabbit's place beside Pemmi
     [-166.3, 163.9, -10, -10], // the chest of drawers
     [-182.5, 184, -4.8, 175.2], // the socks
-    [-547.1, 227.3, -4.8, 175.2], // the shoes
+    [-549.8, 224.7, -4.8, 175.2], // the shoes
     [-557.1, 274.7, -4.8, 175.2], // the comb
     [-494.7, 89.8, -8.2, -8.2], // the necklace
   ],
