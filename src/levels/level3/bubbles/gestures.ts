@@ -1,13 +1,18 @@
 import { at, clip, type Key, layer, to } from "../../../kit/definition.ts";
 import { pictured } from "../../../rigs/heroine/portraits.ts";
 import { drawings } from "../../../words/drawings.ts";
-import type { Point } from "../../../words/look.ts";
+import { movedAsOne, type Point } from "../../../words/look.ts";
 import { miniature } from "../../../words/miniature.ts";
 
 const mirrored = { skew: [0, 180] } as const;
 
+const { hand, finger } = movedAsOne({ hand: { x: -18, y: 13.5 }, finger: { y: 36.5 } }, [0, 0], { turn: -33 });
+
+/** The guide hand, still: white, so that one sees it on her hair. Its fingertip lies on the origin. */
+export const stillhand = clip({ layers: [layer("mc_hand", hand), layer("mc_finger", finger)] });
+
 /** A hand whose finger rubs towards the lower left. */
-export const bighandcursorcopy = drawings(5, { 0: ["Symbol164", { turn: -90, scale: 1.9 }] });
+export const bighandcursorcopy = drawings(5, { 0: ["stillhand", { turn: -90, scale: 0.5 }] });
 
 /** Along an arc over her hair, every second frame: x, y and the hand's turn. */
 const overHair: readonly (readonly [x: number, y: number, turn: number])[] = [
@@ -48,8 +53,8 @@ export const Symbol165 = clip({
   frames: 23,
   layers: [
     layer(
-      "Symbol164",
-      { x: -17.6, y: -0.6, scale: 1.4 },
+      "stillhand",
+      { x: -17.6, y: -0.6, scale: 0.36 },
       ...along([
         [3, -8.2, 6.1],
         [6, 3.3, 6.9],
