@@ -16,8 +16,9 @@ const fits = ({ asked, when }: Tap | PickUp | Drop | Use) => isAsked(asked) && (
 export function press(rules: LevelRules, event: PointerEvent): void {
   const { name } = event.target;
   const scene = page.currentStep;
+  const isTapped = ({ tap, orTap }: Tap | PickUp) => tap === name || orTap === name;
   if (!state.dragObject) {
-    const tap = rules.taps.find((tap) => (tap.tap === name || tap.orTap === name) && fits(tap));
+    const tap = rules.taps.find((tap) => isTapped(tap) && fits(tap));
     if (tap) {
       answer(tap.asked);
       tap.then(scene);
@@ -25,7 +26,7 @@ export function press(rules: LevelRules, event: PointerEvent): void {
   }
   if (state.dragObject && !drop(rules, event)) return;
   if (state.dragObject) return;
-  const pickUp = rules.pickUps.find((pickUp) => pickUp.tap === name && fits(pickUp));
+  const pickUp = rules.pickUps.find((pickUp) => isTapped(pickUp) && fits(pickUp));
   if (pickUp) pick(pickUp, event, scene);
 }
 

@@ -19,7 +19,7 @@ interface Case {
 /** A tap is all that is asked. */
 export interface Tap extends Case {
   tap: string;
-  /** What the bubble shows, if that is something else: a child may tap that as well. */
+  /** What else a child may tap that sees the bubble. */
   orTap?: string;
   then: Effect;
 }
@@ -27,6 +27,7 @@ export interface Tap extends Case {
 /** A tap lets the pointer carry something. */
 export interface PickUp extends Case {
   tap: string;
+  orTap?: string;
   carry: ScenePart;
   /** What leaves its place: it is hidden, or shows the frame `taken`. */
   from?: Place;

@@ -28,19 +28,24 @@ function asks(request: string) {
 
 const wants = () => level.scene.hint.part("hint").currentLabel;
 
-test("each spot on her head takes one drop, and the bottle comes back until all have theirs", () => {
+test("each spot on her head takes one drop, also from a child that aims badly, and the bottle comes back until all have theirs", () => {
   const { scene, tap, tick } = level;
   asks("h_shampoo");
   tap("shampoo");
   expect(scene.hand.frame).toBe(22);
-  for (const spot of ["hit_s2", "hit_s1", "hit_s3"] as const) {
-    expect(state.dragObject, spot).toBe(scene.Dshampoo);
-    tap("hit_f1");
-    expect(state.dragObject, "not on her cheek").toBe(scene.Dshampoo);
-    tap(spot);
-    expect(state.dragObject).toBeUndefined();
+  const given = () => (["s1", "s2", "s3"] as const).filter((drop) => scene.shampooAct.part(drop).frame > 0);
+  const presses = [
+    ["hit_s2", ["s2"]],
+    ["pemmi2.pemmihit", ["s1", "s2"]],
+    ["hit_s2", ["s1", "s2", "s3"]],
+  ] as const;
+  for (const [place, spots] of presses) {
+    tap("towel");
+    expect(state.dragObject, "nothing falls beside her").toBe(scene.Dshampoo);
+    tap(place);
+    tick();
+    expect([state.dragObject?.name, given(), place]).toEqual([undefined, spots, place]);
     tick(45);
-    tap(spot);
   }
   expect([state.dragObject, scene.shampoo.visible, scene.shampooAct.currentLabel, wants()]).toEqual([
     undefined,

@@ -46,6 +46,7 @@ export const level3: LevelRules = {
     {
       ...thing("loofh"),
       tap: "picklooph",
+      orTap: "pemmihit",
       asked: pemmiAsks("h_scrubber"),
       then: ({ picklooph, hand }) => {
         picklooph.takesTaps = false;

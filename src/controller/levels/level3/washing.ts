@@ -67,13 +67,15 @@ const shown = ({ name, holder, label, hand, spots }: Bottle): { twin: ScenePart;
   },
 });
 
-/** One drop for each press on a spot that has none. */
+/** One drop for each press on a spot that has none. A press on her that hits no such spot counts for the next of them. */
 const dropped = ({ name, holder, count, spots }: Bottle): Use => ({
   carried: `D${name}`,
   asked: pemmiAsked(asked[name]),
   use: (press, scene) => {
     const drops = spots.map(([zone, drop]) => ({ zone: scene[zone], drop: scene[holder].part(drop) }));
-    const spot = drops.find(({ zone, drop }) => drop.frame === 0 && isAt(zone, press));
+    const isHers = [scene.pemmi2, ...drops.map(({ zone }) => zone)].some((part) => isAt(part, press));
+    const free = drops.filter(({ drop }) => drop.frame === 0);
+    const spot = free.find(({ zone }) => isAt(zone, press)) ?? (isHers ? free[0] : undefined);
     if (!spot) return;
     answer(pemmiAsked(asked[name]));
     pemmiWaits("normal");
