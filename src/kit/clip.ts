@@ -61,12 +61,7 @@ export class Clip extends Node {
 
   /** The label of the last labelled frame at or before this one. */
   get currentLabel(): string | undefined {
-    let label: string | undefined;
-    let latest = -1;
-    for (const [name, frame] of Object.entries(this.track.labels)) {
-      if (frame <= this.frame && frame >= latest) [label, latest] = [name, frame];
-    }
-    return label;
+    return this.track.labelOn[this.frame];
   }
 
   play(): void {

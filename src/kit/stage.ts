@@ -11,7 +11,7 @@ export class Stage {
   private works: readonly (() => void)[] = [];
 
   constructor(world: World) {
-    this.root = new Clip(world, { name: "stage", frames: 1, labels: {}, scripts: [], lanes: [] });
+    this.root = new Clip(world, { name: "stage", frames: 1, labels: {}, labelOn: [], scripts: [], lanes: [] });
   }
 
   /** Adds work that is done in every tick, after all clips have moved on; the answer ends it. */

@@ -16,6 +16,8 @@ export interface Track {
   name: string;
   frames: number;
   labels: Readonly<Record<string, number>>;
+  /** By frame: the label of the last labelled frame up to there. */
+  labelOn: readonly (string | undefined)[];
   scripts: readonly (Script | undefined)[];
   bounds?: readonly [number, number, number, number];
   /** Back to front, as they are drawn. */
@@ -65,12 +67,20 @@ export function compile(definition: ClipDefinition, library: Library): Track {
     lane.cuts = cuts.get(mask);
   }
   const byFrame = Array.from({ length: frames }, (_, frame) => scripts[frame]);
-  return { name, frames, labels, scripts: byFrame, bounds, lanes: lanes.reverse() };
+  return { name, frames, labels, labelOn: labelsOf(labels, frames), scripts: byFrame, bounds, lanes: lanes.reverse() };
 
   function inside(frame: number, what: string) {
     if (frame >= 0 && frame < frames) return;
     throw new Error(`"${name}" has ${what} on frame ${frame}, but only frames 0 to ${frames - 1}`);
   }
+}
+
+/** Of several labels on one frame the last counts. */
+function labelsOf(labels: Track["labels"], frames: number): Track["labelOn"] {
+  const labelOn: (string | undefined)[] = new Array(frames);
+  for (const [name, frame] of Object.entries(labels)) labelOn[frame] = name;
+  for (let frame = 1; frame < frames; frame++) labelOn[frame] ??= labelOn[frame - 1];
+  return labelOn;
 }
 
 const nameOf = ({ name, shows }: Layer) => name ?? (typeof shows === "string" ? shows : "a shape");
