@@ -29,8 +29,9 @@ interface Arm {
 function bend(arm: Arm, { wrist, hand = 0, after, shoulder: [right, down] = [0, 0], ...told }: Reach): Look[] {
   const shoulder: Point = [arm.shoulder[0] + right, arm.shoulder[1] + down];
   const elbow = told.elbow ?? elbowBetween(shoulder, wrist, arm);
-  const { turned: _, ...upper } = limb(arm.upper, shoulder, elbow);
-  const { turned, ...fore } = limb({ ...arm.fore, rest: after ?? arm.fore.rest }, elbow, wrist);
+  const upper = limb(arm.upper, shoulder, elbow);
+  const fore = limb({ ...arm.fore, rest: after ?? arm.fore.rest }, elbow, wrist);
+  const [turned] = skewOf(fore);
   const skew: Point = [arm.hand[0] + turned + hand, arm.hand[1] + turned + hand];
   const [x, y] = wrist;
   return [upper, fore, { x, y, skew, pivot: arm.wrist, scale: arm.handScale ?? 1 }];

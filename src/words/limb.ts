@@ -16,11 +16,7 @@ export interface Limb {
 }
 
 /** Puts a piece's first joint on one point and turns and stretches it until the other lies on the second. */
-export function limb(
-  { joint, end, mirrored, across, rest = 0 }: Limb,
-  from: Point,
-  to: Point,
-): Look & { turned: number } {
+export function limb({ joint, end, mirrored, across, rest = 0 }: Limb, from: Point, to: Point): Look {
   const [x, y] = [(end[0] - joint[0]) * (mirrored ? -1 : 1), end[1] - joint[1]];
   const [goalX, goalY] = [to[0] - from[0], to[1] - from[1]];
   const length = Math.hypot(goalX, goalY);
@@ -34,6 +30,5 @@ export function limb(
     pivot: joint,
     scale: [wide, long],
     skew: [turned, turned + (mirrored ? 180 : 0)],
-    turned,
   };
 }

@@ -84,11 +84,7 @@ const up = {
 const fist = { pivot: [1.4, -10], still: 3 } as const;
 
 /** Her left arm is the right one's drawing turned over. */
-const { turned: _, ...turnedOver } = limb(
-  { joint: [-4.5, -20.5], end: [4.6, 16.4], across: 1, mirrored: true },
-  [-43, 40],
-  [-84, 16],
-);
+const turnedOver = limb({ joint: [-4.5, -20.5], end: [4.6, 16.4], across: 1, mirrored: true }, [-43, 40], [-84, 16]);
 
 /** Twice in a loop her arms pump and her hands flap. */
 const flailing = [0, 8].map((from) => ({

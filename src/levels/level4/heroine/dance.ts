@@ -4,11 +4,12 @@ import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { hearts } from "../../../rigs/heroine/hearts.ts";
+import { leftStep, rightStep } from "../../../rigs/heroine/legs.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { body, leftStep, rightStep, shodHeroine } from "./in-shoes.ts";
+import { body, shodHeroine } from "./in-shoes.ts";
 
 const far = { effects: [tint([0.975, 0.935, 0.92])] };
 const { leftFoot, leftShin, leftThigh } = shodHeroine.slots;

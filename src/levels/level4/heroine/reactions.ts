@@ -14,8 +14,8 @@ function hands(apart: number, up: number) {
     [apart, 40 - up],
   ];
   const mirror = ([x, y]: Point): Point => [-x, y];
-  const { turned: _, ...right } = limb({ ...flatHand, mirrored: true, rest: 120 }, elbow, tip);
-  const { turned: __, ...left } = limb({ ...flatHand, rest: -120 }, mirror(elbow), mirror(tip));
+  const right = limb({ ...flatHand, mirrored: true, rest: 120 }, elbow, tip);
+  const left = limb({ ...flatHand, rest: -120 }, mirror(elbow), mirror(tip));
   const { rightArm } = robedRightReach({ elbow, wrist: tip });
   const { leftArm } = robedLeftReach({ elbow: mirror(elbow), wrist: mirror(tip) });
   return { rightForearm: right, leftForearm: left, rightArm, leftArm };

@@ -2,13 +2,13 @@ import { at, type Layer, type Look, layer, type ShapeDefinition, shape, to } fro
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { pointOf } from "../../../rigs/heroine/holding.ts";
+import { bareLegs, leftBareStep, rightBareStep } from "../../../rigs/heroine/legs.ts";
 import { onlyOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { moved, type Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { repeatLoop, type Scripts, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { bareLegs, leftBareStep, rightBareStep } from "./bare-legs.ts";
 import { fists, withRope } from "./in-towel.ts";
 
 const { rope: _, legs: __, ...upperBody } = withRope.slots;
