@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
 import type { Clip } from "../kit/clip.ts";
-import { alone, deeds, play } from "../page/fixture.ts";
+import { alone, deeds, handsOn, play } from "../page/fixture.ts";
 import { page } from "../page/record.ts";
 
 beforeEach(alone);
@@ -31,11 +31,7 @@ describe("a repeated animation hands the story on after its last pass", () => {
     ["Mom_happy", { currentLevel: 3 }, 43, ["no momlaughSND", "no splashSND", "Pemmi feeltalk", "mom2 normal"]],
   ])("%s with %o after %i frames", (name, before, frames, expected) => {
     Object.assign(page, before);
-    const { tick } = play(name);
-    tick(frames - 1);
-    expect(deeds).toEqual([]);
-    tick(1);
-    expect(deeds).toEqual(expected);
+    handsOn(name, frames, expected);
     const { clapCount, hurrayCount, laughCount, loveCount } = page;
     expect([clapCount, hurrayCount, laughCount, loveCount]).toEqual([0, 0, 0, 0]);
   });

@@ -1,6 +1,8 @@
 import type { Script } from "../kit/definition.ts";
 import type { Counter } from "../page/counters.ts";
+import type { Handle } from "../page/handles.ts";
 import { page } from "../page/record.ts";
+import { playSound, stopSound } from "../page/sound.ts";
 
 export type Scripts = Readonly<Record<number, Script>>;
 
@@ -77,3 +79,13 @@ export function passes({ count, last, times, then }: Passes): Scripts {
 }
 
 export const stop: Script = (clip) => clip.stop();
+
+/** A sound that is heard from one frame to another: once, or over and over (-1). */
+export function heard(handle: Handle, id: string, from: number, until: number, loop: 0 | -1 = 0): Scripts {
+  return {
+    [from]: () => {
+      page[handle] = playSound(id, loop);
+    },
+    [until]: () => stopSound(page[handle]),
+  };
+}

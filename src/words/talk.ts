@@ -1,8 +1,6 @@
 import { at, gone, type Key, type Layer, type Look, layer, to } from "../kit/definition.ts";
-import { page } from "../page/record.ts";
-import { playSound, stopSound } from "../page/sound.ts";
 import { changed } from "./look.ts";
-import { repeatLoop, type Scripts, together } from "./scripts.ts";
+import { heard, repeatLoop, type Scripts, together } from "./scripts.ts";
 
 export interface Bubble {
   /** The clip that holds the lines, and the number of the line. */
@@ -77,14 +75,7 @@ export function dialogue({ frames, loop, voice, then, front = [], labels = {}, s
 }
 
 /** The heroine is heard talking between two frames. */
-export function talkSound(from: number, until: number): Scripts {
-  return {
-    [from]: () => {
-      page.talkSND = playSound("TalkSound", -1);
-    },
-    [until]: () => stopSound(page.talkSND),
-  };
-}
+export const talkSound = (from: number, until: number) => heard("talkSND", "TalkSound", from, until, -1);
 
 /** A talking mouth: it rests on a frame, follows the clip while the character speaks, and rests again. */
 export function talking(

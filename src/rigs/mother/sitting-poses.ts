@@ -1,7 +1,7 @@
 import { page } from "../../page/record.ts";
 import { stopSound } from "../../page/sound.ts";
 import type { Move } from "../../words/look.ts";
-import { moveTo } from "../../words/props.ts";
+import { turnTo } from "../../words/props.ts";
 import { repeatLoop } from "../../words/scripts.ts";
 import { motherWithBrother, sittingMother } from "./figures.ts";
 
@@ -66,8 +66,7 @@ export const Mom_sitinghappy = sittingMother.pose({
     then: () => {
       stopSound(page.momlaughSND);
       const { mhint, mom1 } = page.currentStep;
-      mhint.scaleX *= -1;
-      moveTo(mhint, 200, 105);
+      turnTo(mhint, 200, 105);
       page.showMHint("h_removecloth");
       mom1.gotoAndStop("normal");
     },

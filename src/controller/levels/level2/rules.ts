@@ -2,7 +2,7 @@ import { page } from "../../../page/record.ts";
 import type { Scene } from "../../../page/scene.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { moveTo, park, putBack, takesTaps } from "../../../words/props.ts";
+import { moveTo, park, putBack, takesTaps, turnTo } from "../../../words/props.ts";
 import { motherAsked, motherAsks, motherShows, pemmiAsked, pemmiAsks } from "../../engine/bubbles.ts";
 import { pemmiAt, pemmiDoes, pemmiTo, thing, withTwin } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
@@ -189,8 +189,7 @@ export const level2: LevelRules = {
       then: (scene) => {
         pemmiAt("pemmi3", "normal")(scene);
         page.responseTime = 0;
-        scene.mhint.scaleX *= -1;
-        moveTo(scene.mhint, 455, 98);
+        turnTo(scene.mhint, 455, 98);
         page.showMHint("h_oil");
       },
     },
@@ -215,8 +214,7 @@ export const level2: LevelRules = {
       on: "hitboww",
       then: ({ bow, hint }) => {
         putBack(bow);
-        hint.scaleX *= -1;
-        moveTo(hint, 715, 100);
+        turnTo(hint, 715, 100);
         page.showHint("h_askbed");
       },
     },
@@ -251,8 +249,7 @@ export const level2: LevelRules = {
       then: ({ mom3, dropmom3, mhint, oil }) => {
         park(dropmom3);
         mom3.gotoAndStop("normal");
-        mhint.scaleX *= -1;
-        moveTo(mhint, 570, 100);
+        turnTo(mhint, 570, 100);
         page.showMHint("h_headoil");
         oil.takesTaps = true;
       },

@@ -1,12 +1,13 @@
 import { at, clip, gone, type Key, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { playSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
 /** Paths of the flakes: where each starts in the clump, and how far it has come at last. Some lie the other way round. */
@@ -146,10 +147,7 @@ export const Babyfishfooddrop = standingHeroine.pose({
     { there: 55, moves: tilted(0) },
   ],
   scripts: {
-    20: () => {
-      page.FishFoodSND = playSound("FishFood", -1);
-    },
-    43: () => stopSound(page.FishFoodSND),
+    ...heard("FishFoodSND", "FishFood", 20, 43, -1),
     46: () => putBack(page.currentStep.food),
     55: (clip) => {
       clip.stop();

@@ -1,5 +1,5 @@
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine } from "../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
@@ -7,6 +7,7 @@ import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
 /** The arm with the glove: its two halves, before and behind her fingers, stand on her wrist. */
@@ -65,10 +66,7 @@ export const Babysittinghandmask = glovedHeroine.pose({
     0: () => {
       page.glovesCount++;
     },
-    10: () => {
-      page.glovesSND = playSound("GlovesSound", -1);
-    },
-    32: () => stopSound(page.glovesSND),
+    ...heard("glovesSND", "GlovesSound", 10, 32, -1),
     52: (clip) => {
       stopSound(page.glovesSND);
       // While her mother speaks it stands still on frame 0 with a count of 3, until Pemmi's answer clears it.

@@ -1,12 +1,8 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
-import { flags } from "../../../page/flags.ts";
+import { alone, deeds, handsOn, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
-beforeEach(() => {
-  alone();
-  Object.assign(page, flags);
-});
+beforeEach(alone);
 
 const talks = ["TalkSound over and over", "no TalkSound"];
 
@@ -28,11 +24,7 @@ describe("Pemmi hands the story on", () => {
     ["BabysittingMtoy", {}, 145, ["no pianoSND", "piano 0", "piano shown", "one toy done", "Pemmi Expnormalkobbi"]],
   ])("%s with %o after %i frames", (name, before, frames, expected) => {
     Object.assign(page, before);
-    const { tick } = play(name);
-    tick(frames - 1);
-    expect(deeds).not.toContain(expected.at(-1));
-    tick(1);
-    expect(deeds).toEqual(expected);
+    handsOn(name, frames, expected);
     const { talkCount, laughCount, sobCount, tryCount, pianoCount } = page;
     expect([talkCount, laughCount, sobCount, tryCount, pianoCount]).toEqual([0, 0, 0, 0, 0]);
   });

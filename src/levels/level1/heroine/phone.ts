@@ -1,14 +1,14 @@
 import { at, type Layer, type Look, layer, shape } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine } from "../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { shownOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { turnedPoint } from "../../../words/look.ts";
+import { heard, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { dialogue } from "../../../words/talk.ts";
+import { dialogue, talkSound } from "../../../words/talk.ts";
 import { toyDone } from "./toy-done.ts";
 
 type Held = { x: number; y: number; turn: number };
@@ -98,20 +98,11 @@ export const BabysittingPhone = phoning.pose({
     leaves: 109,
     left: 113,
     gone: 114,
-    scripts: {
-      7: () => {
-        page.pickSND = playSound("PickSound");
-      },
-      14: () => stopSound(page.pickSND),
-      31: () => {
-        page.talkSND = playSound("TalkSound", -1);
-        page.kobbitalkSND = playSound("KobbiTalk", -1);
-      },
-      113: () => {
-        stopSound(page.talkSND);
-        stopSound(page.kobbitalkSND);
-      },
-    },
+    scripts: together(
+      heard("pickSND", "PickSound", 7, 14),
+      talkSound(31, 113),
+      heard("kobbitalkSND", "KobbiTalk", 31, 113, -1),
+    ),
     then: () => toyDone(page.currentStep.telphone),
   }),
   parts: {

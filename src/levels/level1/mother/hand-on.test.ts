@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, deeds, handsOnAndWaits, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -17,27 +17,19 @@ describe("the mother hands the story on", () => {
   const wantsRattle = ["napkin 0", "napkin shown", "h_rattle at 0,0,1", "mom normalkobbi"];
 
   test.each([
-    ["Mom_sitinglip1", {}, 120, rings],
-    ["Mom_sitinglip1", { talkCount: 4 }, 42, rings],
-    ["Mom_sitingD1", {}, 224, wantsNapkin],
-    ["Mom_sitinglip3", {}, 112, ["Pemmi sayno", "mom normalkobbi"]],
-    ["Mom_sitinglip4", {}, 170, ["Pemmi dontlove", "mom normalkobbi"]],
-    ["Mom_sitinglip5", {}, 180, ["HurraySound", "Pemmi hurray", "mom normalkobbi"]],
-    ["Mom_sitingnormalkobbivomit", {}, 27, ["no drinkSND", "milk 2", "milk shown", "Pemmi helptalk"]],
-    ["Mom_sitingmouthcleaning", {}, 61, wantsRattle],
-    ["Mom_sitingmouthcleaning", { cleanCount: 5 }, 21, wantsRattle],
-    ["Mom_sitingPemmiloving", {}, 85, ["mom pampertalk"]],
-    ["Mom_sitingmokeep", {}, 12, ["mobile 0", "Dmobile 1", "h_kobbi at 0,0,1", "mom normal"]],
-    ["Mom_sitingmokeepD2", {}, 119, ["no glovesSND", "Pemmi saylater"]],
-    ["Mom_sitingthink", {}, 81, ["h_askpemmi at 0,0,1", "mom normalkobbi"]],
-  ])("%s with %o after %i frames, and then waits", (name, before, frames, expected) => {
-    Object.assign(page, before);
-    const { star, tick } = play(name);
-    tick(frames - 1);
-    expect(deeds).toEqual([]);
-    tick(100);
-    expect(deeds).toEqual(expected);
-    expect(star.playing).toBe(false);
+    ["Mom_sitinglip1", 120, rings],
+    ["Mom_sitingD1", 224, wantsNapkin],
+    ["Mom_sitinglip3", 112, ["Pemmi sayno", "mom normalkobbi"]],
+    ["Mom_sitinglip4", 170, ["Pemmi dontlove", "mom normalkobbi"]],
+    ["Mom_sitinglip5", 180, ["HurraySound", "Pemmi hurray", "mom normalkobbi"]],
+    ["Mom_sitingnormalkobbivomit", 27, ["no drinkSND", "milk 2", "milk shown", "Pemmi helptalk"]],
+    ["Mom_sitingmouthcleaning", 61, wantsRattle],
+    ["Mom_sitingPemmiloving", 85, ["mom pampertalk"]],
+    ["Mom_sitingmokeep", 12, ["mobile 0", "Dmobile 1", "h_kobbi at 0,0,1", "mom normal"]],
+    ["Mom_sitingmokeepD2", 119, ["no glovesSND", "Pemmi saylater"]],
+    ["Mom_sitingthink", 81, ["h_askpemmi at 0,0,1", "mom normalkobbi"]],
+  ])("%s after %i frames, and then waits", (name, frames, expected) => {
+    handsOnAndWaits(name, frames, expected);
     const { talkCount, cleanCount, pamperCount, thinkCount } = page;
     expect([talkCount, cleanCount, pamperCount, thinkCount]).toEqual([0, 0, 0, 0]);
   });

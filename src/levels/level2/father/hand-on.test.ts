@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { beforeEach, test } from "vitest";
+import { alone, handsOnAndWaits } from "../../../page/fixture.ts";
 
 beforeEach(alone);
 
@@ -7,11 +7,4 @@ test.each([
   ["Dadin", 34, ["no appearSND", "dad talk"]],
   ["dadlipsinga", 129, ["h_kobbi at 210,105,-1", "dad withkobbi"]],
   ["Dadout", 41, ["no appearSND", "DoorClose", "door 0", "dad blank"]],
-])("the father hands the story on: %s after %i frames, and then waits", (name, frames, expected) => {
-  const { star, tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).toEqual([]);
-  tick(100);
-  expect(deeds).toEqual(expected);
-  expect(star.playing).toBe(false);
-});
+])("the father hands the story on: %s after %i frames, and then waits", handsOnAndWaits);

@@ -8,6 +8,7 @@ import { laughing, tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { turnedAbout } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
 
@@ -58,13 +59,8 @@ export const bodyBabysayok = seatedHeroine.pose({
     small: { x: 96, y: -70, scale: 0.443, skew: [0, 180] },
     full: { x: 180, y: -120, scale: 1.2 },
     leaves: 30,
-    scripts: {
-      8: () => {
-        page.sayokSND = playSound("OkSound");
-      },
-    },
+    scripts: heard("sayokSND", "OkSound", 8, 37),
     then: () => {
-      stopSound(page.sayokSND);
       page.showMHint("h_door1");
       pemmiWaits("normalsit");
     },

@@ -1,12 +1,13 @@
 import { at, clip, gone, type Look, layer, mask, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { playSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
 const inside = mask("M-17 -33L-13.5 30C-12 35 12 35 13.5 30L17 -33Z");
@@ -82,10 +83,7 @@ export const bodyBabyjuicedrink = drinking.pose({
     })),
   ],
   scripts: {
-    11: () => {
-      page.drinkSND = playSound("DrinkSound", -1);
-    },
-    64: () => stopSound(page.drinkSND),
+    ...heard("drinkSND", "DrinkSound", 11, 64, -1),
     80: (clip) => {
       clip.stop();
       const { juice, mom2 } = page.currentStep;

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, deeds, handsOnAndWaits, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -15,13 +15,7 @@ describe("Pemmi hands the story on", () => {
     ["bodyBabysayok", 38, ["OkSound", "no OkSound", "h_door1 at 0,0,1", "Pemmi normalsit"]],
     ["BabysmellD1", 150, smells],
     ["BabyRose", 75, [...pull, "no RemovePetals", ...pull.slice(1), "LaughSound over and over", "Pemmi laugh"]],
-  ])("%s after %i frames", (name, frames, expected) => {
-    const { tick } = play(name);
-    tick(frames - 1);
-    expect(deeds).not.toContain(expected.at(-1));
-    tick(200);
-    expect(deeds).toEqual(expected);
-  });
+  ])("%s after %i frames, and then waits", handsOnAndWaits);
 
   it("from the rose as soon as the scent has come, whatever she is doing", () => {
     const { hint } = page.currentStep;

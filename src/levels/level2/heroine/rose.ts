@@ -6,8 +6,8 @@ import { standingHeroine } from "../../../rigs/heroine/figures.ts";
 import { headAt } from "../../../rigs/heroine/moves.ts";
 import { drawings, during } from "../../../words/drawings.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { moveTo } from "../../../words/props.ts";
-import { repeatLoop, together } from "../../../words/scripts.ts";
+import { turnTo } from "../../../words/props.ts";
+import { heard, repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
 /** The rose: floating, and lifted out of the water. */
@@ -145,16 +145,12 @@ export const BabyRose = clip({
     }),
     {
       0: () => stopSound(page.removepetalsSND),
-      8: () => {
-        page.removepetalsSND = playSound("RemovePetals");
-      },
-      31: () => stopSound(page.removepetalsSND),
+      ...heard("removepetalsSND", "RemovePetals", 8, 31),
       38: () => stopSound(page.removepetalsSND),
       45: (clip) => {
         clip.stop();
         const { hint } = page.currentStep;
-        hint.scaleX *= -1;
-        moveTo(hint, 555, 145);
+        turnTo(hint, 555, 145);
         page.showHint("h_askmom");
         pemmiWaits("normal");
       },

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, storyOf } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -19,13 +19,6 @@ test.each([
   ["Handmassge", { ...legs, ...hands }, { 68: ["h_getuppemmi at 0,0,1", "lhand withoil", "rhand withoil"] }],
 ])("%s with %o hands the story on after its last pass", (name, done, expected) => {
   Object.assign(page, none, done, { massageCount: 3, pullCount: 3 });
-  const { star, tick } = play(name);
-  const did: Record<number, string[]> = {};
-  for (let frame = 0; frame < 200; frame++) {
-    tick();
-    if (deeds.length) did[frame] = deeds.splice(0);
-  }
-  expect(did).toEqual(expected);
-  expect(star.playing).toBe(false);
+  expect(storyOf(name, 200)).toEqual(expected);
   expect([page.massageCount, page.pullCount], "it has counted anew, and leaves nothing behind").toContain(0);
 });

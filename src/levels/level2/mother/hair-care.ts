@@ -10,7 +10,7 @@ import { drawings } from "../../../words/drawings.ts";
 import type { Point } from "../../../words/look.ts";
 import { wetCheck } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
-import { repeatLoop } from "../../../words/scripts.ts";
+import { heard, repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { seatedOnBed } from "../heroine/states.ts";
 import { bedInRoom, pemmiOnBed, seenByMother } from "../places.ts";
@@ -113,10 +113,7 @@ export const Mom_oildrop = standingMother.pose({
     ...through([8, nods({ turn: 6 })], [38, nods({ turn: 6 })], [51, nods()]),
   ],
   scripts: {
-    22: () => {
-      page.oildropSND = playSound("OilDrop");
-    },
-    38: () => stopSound(page.oildropSND),
+    ...heard("oildropSND", "OilDrop", 22, 38),
     45: () => putBack(page.currentStep.oil),
     51: (clip) => {
       clip.stop();

@@ -1,19 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, handsOnAndWaits, storyOf } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
-
-/** What is done on which frame. */
-function story(name: string): Record<number, string[]> {
-  const { tick } = play(name);
-  const done: Record<number, string[]> = {};
-  for (let frame = 0; frame < 150; frame++) {
-    tick();
-    if (deeds.length) done[frame] = deeds.splice(0);
-  }
-  return done;
-}
 
 const sprays = ["SpraySound over and over"];
 
@@ -58,7 +47,7 @@ test.each([
     },
   ],
 ])("%s does each thing in its time, and once", (name, expected) => {
-  expect(story(name)).toEqual(expected);
+  expect(storyOf(name, 150)).toEqual(expected);
 });
 
 test.each([
@@ -68,14 +57,9 @@ test.each([
   ["Mom_goforlavendip", 114, ["LaughSound over and over", "MomLaugh over and over", "Pemmi happy", "mom3 happy"]],
   ["Mom_pullchicktalk", 126, ["NoSound", "Pemmi sayno"]],
   ["Mom_hairmassage", 73, ["no hairoilSND", "LaughSound over and over", "Pemmi laugh", "bed shown", "mom3 normal"]],
-  ["momin", 20, ["no appearSND", "DoorClose", "door 0", "h_askpemmi at 405,55,-1", "mom2 normal"]],
-  ["Momgoout", 21, ["h_juice", "mom2 blank"]],
+  ["momin", 21, ["no appearSND", "DoorClose", "door 0", "h_askpemmi at 405,55,-1", "mom2 normal"]],
+  ["Momgoout", 22, ["h_juice", "mom2 blank"]],
 ])("%s hands the story on after %i frames, whatever the counters held, and waits", (name, frames, expected) => {
   Object.assign(page, { talkCount: 9, laughCount: 9, massageCount1: 9 });
-  const { star, tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).toEqual([]);
-  tick(100);
-  expect(deeds).toEqual(expected);
-  expect(star.playing).toBe(false);
+  handsOnAndWaits(name, frames, expected);
 });

@@ -1,11 +1,12 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { playSound } from "../../../page/sound.ts";
 import { farReach, nearReach } from "../../../rigs/arms.ts";
 import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import type { Point } from "../../../words/look.ts";
 import { putBack } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { farArmFirst } from "./freshener.ts";
 
@@ -93,10 +94,7 @@ export const Mom_sitingoildrop = sittingMother.pose({
     { from: 77, there: 82, until: 98, back: 107, moves: head({ turn: 3 }) },
   ],
   scripts: {
-    15: () => {
-      page.oildropSND = playSound("OilDrop", -1);
-    },
-    23: () => stopSound(page.oildropSND),
+    ...heard("oildropSND", "OilDrop", 15, 23, -1),
     34: () => putBack(page.currentStep.oil, 2),
     77: () => {
       page.knockSND = playSound("KnockSound", -1);

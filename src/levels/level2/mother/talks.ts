@@ -4,7 +4,7 @@ import { nearReach } from "../../../rigs/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { full as fullSize, small, speaking } from "../../../rigs/mother/sitting-speech.ts";
-import { moveTo } from "../../../words/props.ts";
+import { turnTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bubble, dialogue, talking } from "../../../words/talk.ts";
@@ -30,8 +30,7 @@ export const Mom_sitinglip6 = motherWithBrother.pose({
     front: [bubble({ says: ["texbmomcopy", 6], small, full: { ...full, scale: 1.1 }, leaves: 40, left: 47, gone: 48 })],
     then: () => {
       const { mhint, mom1 } = page.currentStep;
-      mhint.scaleX *= -1;
-      moveTo(mhint, 442, 92);
+      turnTo(mhint, 442, 92);
       page.showMHint("h_pullleg");
       mom1.gotoAndStop("normalfront");
     },

@@ -1,7 +1,7 @@
 import { clip, gone, layer, type Mask, mask, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { moveTo } from "../../../words/props.ts";
+import { moveTo, turnTo } from "../../../words/props.ts";
 import { walking } from "../../../words/walk.ts";
 
 /** In and out she walks, rocking from foot to foot. */
@@ -38,8 +38,7 @@ export const momin = clip({
       playSound("DoorClose");
       const { door, mhint, mom2 } = page.currentStep;
       door.gotoAndStop(0);
-      mhint.scaleX *= -1;
-      moveTo(mhint, 405, 55);
+      turnTo(mhint, 405, 55);
       page.showMHint("h_askpemmi");
       mom2.gotoAndStop("normal");
     },

@@ -1,22 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, storyOf } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
-
-/** What is done on which frame, once somebody has started it. */
-function story(name: string): Record<number, string[]> {
-  const { star, tick } = play(name);
-  tick(30);
-  expect(deeds, "it waits").toEqual([]);
-  star.gotoAndPlay(1);
-  const done: Record<number, string[]> = {};
-  for (let frame = 2; frame < 150; frame++) {
-    tick();
-    if (deeds.length) done[frame] = deeds.splice(0);
-  }
-  return done;
-}
 
 test.each([
   [{ leftlegDone: false }, ["lleg glow", "rleg glow"]],
@@ -24,7 +10,7 @@ test.each([
   [{ leftlegDone: true, lefthandDone: true }, []],
 ])("the hands rub the oil warm and then are the child's: %o", (before, glowing) => {
   Object.assign(page, before);
-  expect(story("HandOildrop")).toEqual({
+  expect(storyOf("HandOildrop", 150, 1)).toEqual({
     12: ["OilDrop"],
     24: ["no OilDrop"],
     29: ["oil 0", "oil shown"],
@@ -41,6 +27,6 @@ test.each([
   ["conditionerdrop2copy", 0, { 39: [...oilIsBack, "hands for the child"] }],
 ])("%s lets one drop fall; with %i on her chest the child goes on with the right thing", (name, drops, then) => {
   page.oilCount = drops;
-  expect(story(name)).toEqual({ ...falls, ...then });
+  expect(storyOf(name, 150, 1)).toEqual({ ...falls, ...then });
   expect(page.oilCount).toBe(drops % 2);
 });

@@ -1,9 +1,8 @@
 import type { Clip } from "../../../kit/clip.ts";
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { putBack, takesTaps } from "../../../words/props.ts";
-import { stop } from "../../../words/scripts.ts";
+import { heard, stop } from "../../../words/scripts.ts";
 import { leftHand, rightHand } from "../massage/hands.ts";
 
 const size = 1.3;
@@ -89,10 +88,7 @@ export const HandOildrop = clip({
   ],
   scripts: {
     0: stop,
-    12: () => {
-      page.oildropSND = playSound("OilDrop");
-    },
-    24: () => stopSound(page.oildropSND),
+    ...heard("oildropSND", "OilDrop", 12, 24),
     29: () => putBack(page.currentStep.oil),
     76: chooseNext,
   },

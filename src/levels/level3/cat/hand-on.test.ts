@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, deeds, handsOn, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -11,13 +11,7 @@ test.each([
   ["standmilktry", 40, ["no catdrinkSND", ...drinks, "no CatDrink", ...drinks, "cat meow"]],
   ["standmeow", 60, ["no catSND", "CatSound", "no CatSound", "cat trymilk"]],
   ["catjumpinfloor", 46, ["JumpSound", "no JumpSound", "h_chair1", "Pemmi normal", "door on from shuts", "cat blank"]],
-])("the cat hands the story on: %s after %i frames", (name, frames, expected) => {
-  const { tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).not.toContain(expected.at(-1));
-  tick(1);
-  expect(deeds).toEqual(expected);
-});
+])("the cat hands the story on: %s after %i frames", handsOn);
 
 it("the cat drinks no more once Pemmi throws milk at it", () => {
   Object.assign(page.currentBaby, { currentLabel: "throwmilk" });

@@ -3,7 +3,7 @@ import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { drawings } from "../../../words/drawings.ts";
 import { movedAsOne } from "../../../words/look.ts";
-import { passes, together } from "../../../words/scripts.ts";
+import { heard, passes, together } from "../../../words/scripts.ts";
 import { frightenedCat, headAt, leaningCat, standingCat } from "./figure.ts";
 
 /** The cat's mouth, its nose on 0,0: closed, meowing, wide open, afraid, lapping. */
@@ -33,10 +33,7 @@ export const standmilktry = leaningCat.pose({
   scripts: together(
     {
       0: () => stopSound(page.catdrinkSND),
-      6: () => {
-        page.catdrinkSND = playSound("CatDrink");
-      },
-      19: () => stopSound(page.catdrinkSND),
+      ...heard("catdrinkSND", "CatDrink", 6, 19),
     },
     passes({ count: "milkCount", last: 19, times: 2, then: () => page.currentStep.cat.gotoAndStop("meow") }),
   ),

@@ -1,9 +1,10 @@
 import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { playSound } from "../../../page/sound.ts";
 import { during } from "../../../words/drawings.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { answersAsOne } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
 import { seenThroughDoor } from "../door.ts";
 
@@ -28,11 +29,6 @@ export const Mc_catstnd2 = stateClip({
   ),
 });
 
-const jumpSound = () => {
-  page.jumpSND = playSound("JumpSound");
-};
-const jumpEnds = () => stopSound(page.jumpSND);
-
 /** In the hall, behind the open door. */
 const outside = { x: 430, y: -123, scale: 0.62 } as const;
 const throughDoor = `M${(seenThroughDoor - 508.5) / 0.641} -500H-800V500H${(seenThroughDoor - 508.5) / 0.641}Z`;
@@ -53,8 +49,7 @@ export const catjumpin = clip({
     ),
   ],
   scripts: {
-    25: jumpSound,
-    47: jumpEnds,
+    ...heard("jumpSND", "JumpSound", 25, 47),
     48: (clip) => {
       clip.stop();
       page.LaughSND = playSound("LaughSound", -1);
@@ -82,8 +77,7 @@ export const catjumpinfloor = clip({
     ),
   ],
   scripts: {
-    3: jumpSound,
-    27: jumpEnds,
+    ...heard("jumpSND", "JumpSound", 3, 27),
     45: (clip) => {
       clip.stop();
       page.showHint("h_chair1");

@@ -1,11 +1,9 @@
 import { at, clip, layer, mask, to } from "../../../kit/definition.ts";
-import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { grip, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { onlyOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
-import { stop } from "../../../words/scripts.ts";
+import { heard, stop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { inMilk } from "./in-tub.ts";
 
@@ -67,9 +65,6 @@ export const Babycakeeat = eating.pose({
       const cake = clip.part("cake");
       cake.gotoAndStop(cake.frame + 1);
     },
-    18: () => {
-      page.eatSND = playSound("EatSound", -1);
-    },
-    55: () => stopSound(page.eatSND),
+    ...heard("eatSND", "EatSound", 18, 55, -1),
   },
 });

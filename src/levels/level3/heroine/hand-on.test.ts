@@ -1,16 +1,13 @@
 import { beforeEach, expect, it, test } from "vitest";
 import type { Clip } from "../../../kit/clip.ts";
-import { alone, deeds, play } from "../../../page/fixture.ts";
-import { flags } from "../../../page/flags.ts";
+import { alone, deeds, handsOn, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 import type { Scene } from "../../../page/scene.ts";
 
-beforeEach(() => {
-  alone();
-  Object.assign(page, flags);
-});
+beforeEach(alone);
 
 const talks = ["TalkSound over and over", "no TalkSound"];
+const throws = ["MilkThrow", "no MilkThrow", "no catdrinkSND", "no catSND", "cat afraid"];
 const eats = ["EatSound over and over", "no EatSound"];
 
 test.each([
@@ -26,7 +23,7 @@ test.each([
   [
     "Babybathjuice",
     80,
-    ["DrinkSound over and over", "juice 2", "juice shown", "no DrinkSound", "mom2 bathtalk", "Pemmi lookmom"],
+    ["DrinkSound over and over", "no DrinkSound", "juice 2", "juice shown", "mom2 bathtalk", "Pemmi lookmom"],
   ],
   ["BabyBathwtrwaitcopy", 49, ["WowSound", "no WowSound", "h_askpemmi1 at 0,0,1", "Pemmi normal"]],
   ["BabyBathfizziballpick", 226, [...talks, "DissolveSound", "outfizzi 1", "Pemmi fizzitalk"]],
@@ -35,26 +32,21 @@ test.each([
   ["BabyBathfishthrow", 100, ["no LaughSND", "no momlaughSND", "mom2 normal", "Pemmi dropfizzi"]],
   ["BabyBathfishdrop", 16, ["outfizzi 2", "mom2 dancetalk", "Pemmi lookmom"]],
   ["Babyyes", 45, ["YesSound", "no YesSound", "h_music at 0,0,1", "Pemmi normal"]],
-  ["bodyBabynormallookfacepack", 61, ["hint shown", "hint on from 1", "hint thinkfacepack", "Pemmi think"]],
+  ["bodyBabynormallookfacepack", 61, ["at once thinkfacepack", "Pemmi think"]],
   ["bodyBabynormal03copy2dfgdfg", 57, ["hint hidden", "h_brush", "Pemmi normal"]],
-  [
-    "bodyBabyfacepackapply",
-    43,
-    ["brush 0", "brush shown", "Dbrush 0", "hint shown", "hint on from 1", "hint thinkcucumber", "Pemmi thinkfacepack"],
-  ],
+  ["bodyBabyfacepackapply", 43, ["brush 0", "brush shown", "Dbrush 0", "at once thinkcucumber", "Pemmi thinkfacepack"]],
   ["BabyOthinksittfacepack", 57, ["hint hidden", "h_cucumber", "Pemmi Expnormalpack"]],
   ["bodyBabycucumberdiss", 18, ["mom1 removepack", "Pemmi Expnormalpack"]],
   ["bodyBabyfaceremove", 45, ["wipe 0", "wipe shown", "h_askpemmi at 0,0,1", "Pemmi normal"]],
   ["bodyBabyBwashdrop", 37, ["bodywash 0", "bodywash shown", "h_rub", "Pemmi Expnormalloofh"]],
   ["bodyBabyrubloofah", 145, ["h_scrubber", "Pemmi Expnormalloofh"]],
+  ["Babynonotub", 49, ["no saynoSND", "Pemmi cattalk"]],
+  ["Babyloma", 100, ["TalkSound over and over", "no TalkSound", "h_throwmilk", "Pemmi normal"]],
+  ["Babymilkthrow", 89, [...throws, ...throws, "cat goout", "ClapSound over and over", "Pemmi catclap"]],
 ])("Pemmi hands the story on: %s after %i frames", (name, frames, expected) => {
   // The mother has laughed and talked in the meantime.
-  Object.assign(page, { laughCount: 7, talkCount: 2 });
-  const { tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).not.toContain(expected.at(-1));
-  tick(1);
-  expect(deeds).toEqual(expected);
+  Object.assign(page, { laughCount: 7, talkCount: 2, throwCount: 1 });
+  handsOn(name, frames, expected);
 });
 
 it("she bites three times into a slice of cake, and then gets the next one", () => {

@@ -1,10 +1,10 @@
 import { at, gone, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { grip, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { figure } from "../../../words/figure.ts";
 import { putBack } from "../../../words/props.ts";
+import { heard, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bathing } from "./in-tub.ts";
 import { listensTo } from "./listening.ts";
@@ -69,17 +69,11 @@ export const Babybathjuice = drinking.pose({
     ...through([74, held(36, 90, 8)], [79, bathing.places("rightHand", "rightForearm", "rightArm")]),
     { from: 66, there: 74, parts: { glass: { alpha: 0 } } },
   ],
-  scripts: {
-    7: () => {
-      page.drinkSND = playSound("DrinkSound", -1);
-    },
-    75: () => {
-      putBack(page.currentStep.juice, 2);
-      stopSound(page.drinkSND);
-    },
+  scripts: together(heard("drinkSND", "DrinkSound", 7, 75, -1), {
+    75: () => putBack(page.currentStep.juice, 2),
     79: (clip) => {
       clip.stop();
       listensTo("mom2", "bathtalk");
     },
-  },
+  }),
 });

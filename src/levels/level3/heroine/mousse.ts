@@ -1,6 +1,5 @@
 import { at, gone } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { tubHeroine } from "../../../rigs/heroine/figures.ts";
 import { leftHolds, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
@@ -8,7 +7,7 @@ import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack, turnTo } from "../../../words/props.ts";
-import { repeatLoop, together } from "../../../words/scripts.ts";
+import { heard, repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
 const cup = { x: -6, y: 88, scale: 1.7 };
@@ -72,10 +71,7 @@ export const BabyBatheat1 = spoonfuls.pose({
   ],
   scripts: together(
     {
-      22: () => {
-        page.eatSND = playSound("EatSound", -1);
-      },
-      69: () => stopSound(page.eatSND),
+      ...heard("eatSND", "EatSound", 22, 69, -1),
     },
     repeatLoop({
       count: "eatCount",

@@ -10,10 +10,7 @@ import { dryOnChair } from "./on-chair.ts";
 
 /** Her bubble pops up at once with what she thinks of, and she goes on thinking. */
 export function thinks(of: string, label: string): void {
-  const { hint } = page.currentStep;
-  hint.visible = true;
-  hint.gotoAndPlay(1);
-  hint.part("hint").gotoAndStop(of);
+  page.popHint(of);
   page.currentBaby.gotoAndStop(label);
 }
 

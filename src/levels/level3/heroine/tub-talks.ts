@@ -1,9 +1,9 @@
 import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue } from "../../../words/talk.ts";
 import { bathing, inMilk, leaning } from "./in-tub.ts";
@@ -57,13 +57,8 @@ export const BabyBathwtrwaitcopy = bathing.pose({
     popped: 7,
     full: { x: 200, y: -196, scale: 0.95 },
     leaves: 41,
-    scripts: {
-      7: () => {
-        page.wowSND = playSound("WowSound");
-      },
-    },
+    scripts: heard("wowSND", "WowSound", 7, 48),
     then: () => {
-      stopSound(page.wowSND);
       page.showMHint("h_askpemmi1");
       page.currentBaby.gotoAndStop("normal");
     },
@@ -100,13 +95,8 @@ export const Babyyes = inMilk.pose({
     popped: 7,
     leaves: 37,
     step: { scale: 0.77 },
-    scripts: {
-      7: () => {
-        page.sayyesSND = playSound("YesSound");
-      },
-    },
+    scripts: heard("sayyesSND", "YesSound", 7, 44),
     then: () => {
-      stopSound(page.sayyesSND);
       page.showMHint("h_music");
       pemmiWaits("normal");
     },

@@ -4,6 +4,7 @@ import { playSound, stopSound } from "../../../page/sound.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack, turnTo } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { giving } from "./giving.ts";
 
 const bowl = { x: 62, y: 26, scale: 0.85, skew: [0, 180] } as const;
@@ -21,15 +22,12 @@ export const Mom_rosedrop = standingMother.pose({
     eye: "mom_eye_01lookdowncopy5",
   }),
   scripts: {
-    9: () => {
-      page.DropHoneySND = playSound("DropHoney", -1);
-    },
+    ...heard("DropHoneySND", "DropHoney", 9, 32, -1),
     14: () => {
       const { outpetals } = page.currentStep;
       outpetals.visible = true;
       outpetals.gotoAndPlay(1);
     },
-    32: () => stopSound(page.DropHoneySND),
     39: () => putBack(page.currentStep.petals, 2),
     45: (clip) => {
       clip.stop();
@@ -70,10 +68,7 @@ export const Mom_honnydrop = standingMother.pose({
     ],
   }),
   scripts: {
-    9: () => {
-      page.DropHoneySND = playSound("DropHoney", -1);
-    },
-    25: () => stopSound(page.DropHoneySND),
+    ...heard("DropHoneySND", "DropHoney", 9, 25, -1),
     45: () => putBack(page.currentStep.honey),
     57: (clip) => {
       clip.stop();
@@ -95,11 +90,8 @@ export const Mom_fizzidrop = standingMother.pose({
     eye: "mom_eye_01lookdowncopy7",
   }),
   scripts: {
-    23: () => {
-      page.dropfizziSND = playSound("DropFizzi");
-    },
+    ...heard("dropfizziSND", "DropFizzi", 23, 38),
     31: () => page.currentStep.outfizzi.gotoAndStop(0),
-    38: () => stopSound(page.dropfizziSND),
     39: () => putBack(page.currentStep.fizzi, 2),
     45: (clip) => {
       clip.stop();

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { beforeEach, test } from "vitest";
+import { alone, handsOn } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -37,9 +37,5 @@ test.each([
   ["momincopy2", 42, ["door on from opens", "no appearSND", "cat comein", "mom1 blank"]],
 ])("her mother hands the story on: %s after %i frames", (name, frames, expected) => {
   Object.assign(page, { laughCount: 2, talkCount: 2, danceCount: 2 });
-  const { tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).not.toContain(expected.at(-1));
-  tick(1);
-  expect(deeds).toEqual(expected);
+  handsOn(name, frames, expected);
 });

@@ -1,12 +1,8 @@
 import { beforeEach, expect, test } from "vitest";
-import { alone, deeds, play } from "../../../page/fixture.ts";
-import { flags } from "../../../page/flags.ts";
+import { alone, deeds, handsOn, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
-beforeEach(() => {
-  alone();
-  Object.assign(page, flags);
-});
+beforeEach(alone);
 
 const skips = ["SkippingSound over and over", "no SkippingSound"];
 
@@ -30,13 +26,7 @@ test.each([
   ["Babyshoeswearing", 30, ["mom beautifultalk", "LaughSound over and over", "Pemmi shoelaugh"]],
   ["Babydance", 73, ["Pemmi givepose"]],
   ["Babydancespoz", 13, ["LaughSound over and over", "MomLaugh over and over", "mom happy", "Pemmi happy"]],
-])("Pemmi hands the story on: %s after %i frames", (name, frames, expected) => {
-  const { tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).not.toContain(expected.at(-1));
-  tick(1);
-  expect(deeds).toEqual(expected);
-});
+])("Pemmi hands the story on: %s after %i frames", handsOn);
 
 test("she skips on with her rabbit while her mother, called once, comes in", () => {
   const { tick } = play("Babyskippingcopy");

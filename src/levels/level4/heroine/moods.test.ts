@@ -3,10 +3,7 @@ import { alone, play } from "../../../page/fixture.ts";
 import { flags } from "../../../page/flags.ts";
 import { page } from "../../../page/record.ts";
 
-beforeEach(() => {
-  alone();
-  Object.assign(page, flags);
-});
+beforeEach(alone);
 
 test.each([
   [["necklasePut"], "withnecklase", undefined],

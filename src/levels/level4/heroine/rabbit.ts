@@ -1,10 +1,9 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
 import { headAt } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { repeatLoop } from "../../../words/scripts.ts";
+import { heard, repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { withRabbit } from "./in-dress.ts";
 import { saying } from "./saying.ts";
@@ -76,13 +75,8 @@ export const babycrownsatthanks = withRabbit.pose({
     leaves: 51,
     left: 55,
     gone: 56,
-    scripts: {
-      15: () => {
-        page.thanksSND = playSound("ThanksSound");
-      },
-    },
+    scripts: heard("thanksSND", "ThanksSound", 15, 61),
     then: () => {
-      stopSound(page.thanksSND);
       page.showHint("h_putbunny");
       pemmiWaits("Expnormalcrownbunny");
     },

@@ -7,7 +7,7 @@ import { onlyOn } from "../../../words/drawings.ts";
 import { figure } from "../../../words/figure.ts";
 import { moved, type Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { repeatLoop, type Scripts, together } from "../../../words/scripts.ts";
+import { heard, repeatLoop, type Scripts, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { fists, withRope } from "./in-towel.ts";
 
@@ -127,10 +127,7 @@ const skipping = (scripts: Scripts, ...friends: Layer[]) =>
 export const Babyskipping = skipping(
   together(
     {
-      5: () => {
-        page.skipSND = playSound("SkippingSound", -1);
-      },
-      15: () => stopSound(page.skipSND),
+      ...heard("skipSND", "SkippingSound", 5, 15, -1),
     },
     repeatLoop({
       count: "skipCount",

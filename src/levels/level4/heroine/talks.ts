@@ -1,10 +1,11 @@
 import { at } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSounds } from "../../../page/sound.ts";
+import { stopSound } from "../../../page/sound.ts";
 import { robedRightReach } from "../../../rigs/arms.ts";
 import { headAt } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo } from "../../../words/props.ts";
+import { heard } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { talking } from "../../../words/talk.ts";
 import { combed, hooded, hoodedHeadAt } from "./in-towel.ts";
@@ -41,13 +42,9 @@ export const Babyok = combed.pose({
     line: 1,
     frames: 48,
     leaves: 39,
-    scripts: {
-      8: () => {
-        page.sayokSND = playSound("OkSound");
-      },
-    },
+    scripts: heard("sayokSND", "OkSound", 8, 47),
     then: () => {
-      stopSounds("sayokSND", "ringSND");
+      stopSound(page.ringSND);
       page.currentStep.mom.gotoAndStop("phonetalk");
       page.currentBaby.gotoAndStop("think");
     },

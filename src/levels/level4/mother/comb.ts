@@ -1,12 +1,13 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
+import { playSound } from "../../../page/sound.ts";
 import { motherLeftReach } from "../../../rigs/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
+import { heard, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { looseHaired } from "../heroine/in-towel.ts";
 import { handOn, pemmi } from "./pemmi.ts";
@@ -71,14 +72,8 @@ export const Mom_comb = standingMother.pose({
     ...[8, 26, 44].flatMap((from) => through([from + 6, nods({ turn: 7 })], [from + 12, nods({ turn: 4 })])),
     ...through([70, nods()]),
   ],
-  scripts: {
-    8: () => {
-      page.combSND = playSound("CombSound", -1);
-    },
-    64: () => {
-      stopSound(page.combSND);
-      putBack(page.currentStep.comb);
-    },
+  scripts: together(heard("combSND", "CombSound", 8, 64, -1), {
+    64: () => putBack(page.currentStep.comb),
     70: (clip) => {
       clip.stop();
       pemmiWaits("Expnormalhair");
@@ -88,5 +83,5 @@ export const Mom_comb = standingMother.pose({
       page.showMHint("h_mobile");
       mom.gotoAndStop("normal");
     },
-  },
+  }),
 });

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { fillGaps } from "../../../../tools/gaps.ts";
 import { createClip } from "../../../kit/clip.ts";
 import { buildLibrary } from "../../../library/library.ts";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, handsOnAndWaits } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -29,12 +29,8 @@ describe("the mother of the playroom hands the story on", () => {
     ["Mom_roseband", {}, 19, ["h_askcrownbunny", "Pemmi lookbunnycrown", "mom lookpemmi"]],
   ])("%s with %o after %i frames, and then waits", (name, before, frames, expected) => {
     Object.assign(page, before);
-    const { star, tick } = play(name);
-    tick(frames - 1);
-    expect(deeds).not.toContain(expected.at(-1));
-    tick(200);
-    expect(deeds).toEqual(expected);
-    expect([star.playing, page.talkCount, page.dryerCount]).toEqual([false, 0, 0]);
+    handsOnAndWaits(name, frames, expected);
+    expect([page.talkCount, page.dryerCount]).toEqual([0, 0]);
   });
 });
 

@@ -1,22 +1,11 @@
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { moveTo, turnTo } from "../../../words/props.ts";
-import { type Scripts, together } from "../../../words/scripts.ts";
+import { heard, together } from "../../../words/scripts.ts";
 
 /** A hop is heard from its leap to its landing. */
-const heard = (leaps: readonly number[], landings: readonly number[]): Scripts => ({
-  ...Object.fromEntries(
-    leaps.map((frame) => [
-      frame,
-      () => {
-        page.jumpSND = playSound("JumpSound");
-      },
-    ]),
-  ),
-  ...Object.fromEntries(landings.map((frame) => [frame, () => stopSound(page.jumpSND)])),
-});
+const hop = (leap: number, landing: number) => heard("jumpSND", "JumpSound", leap, landing);
 
 /** The hops are told from right to left and placed mirrored: "there" it sits as everywhere, "back" it has turned round. */
 const there: Look = { skew: [0, 180] };
@@ -39,7 +28,7 @@ const thereAndBack = layer(
 export const Mc_Rabbitjumplefttoright = clip({
   frames: 58,
   layers: [thereAndBack],
-  scripts: together(heard([5, 36], [28, 57]), {
+  scripts: together(hop(5, 28), hop(36, 57), {
     0: () => {
       page.jumpCount++;
     },
@@ -70,7 +59,7 @@ export const Mc_Rabbitjumplefttorightcopy = clip({
       at(21, { x: -355, y: 66.5, scale: 0.9, ...there, follows: 22, once: true }),
     ),
   ],
-  scripts: together(heard([8], [28]), {
+  scripts: together(hop(8, 28), {
     28: (clip) => {
       clip.stop();
       page.currentStep.bunny1.gotoAndStop("lookpemmi");
@@ -112,7 +101,7 @@ export const Mc_Rabbitpickcrown = clip({
       gone(123),
     ),
   ],
-  scripts: together(heard([5, 32, 70, 97], [27, 48, 92, 123]), {
+  scripts: together(hop(5, 27), hop(32, 48), hop(70, 92), hop(97, 123), {
     59: () => {
       page.currentStep.crown.visible = false;
     },

@@ -3,7 +3,7 @@ import { fillGaps } from "../../../../tools/gaps.ts";
 import { Clip } from "../../../kit/clip.ts";
 import { onStage } from "../../../kit/fixture.ts";
 import { buildLibrary } from "../../../library/library.ts";
-import { alone, deeds, play } from "../../../page/fixture.ts";
+import { alone, handsOn, play } from "../../../page/fixture.ts";
 
 beforeEach(alone);
 
@@ -21,13 +21,7 @@ test.each([
     124,
     [...hop, ...hop, "crown hidden", ...hop, ...hop, "h_band at 510,100,-1", "bunny2 normalcrown", "bunny1 blank"],
   ],
-])("the rabbit hands the story on: %s after %i frames", (name, frames, expected) => {
-  const { tick } = play(name);
-  tick(frames - 1);
-  expect(deeds).not.toContain(expected.at(-1));
-  tick(1);
-  expect(deeds).toEqual(expected);
-});
+])("the rabbit hands the story on: %s after %i frames", handsOn);
 
 const within = (clip: Clip): Clip[] =>
   clip.children.flatMap((child) => (child instanceof Clip ? [child, ...within(child)] : []));
