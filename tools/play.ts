@@ -30,7 +30,10 @@ const shots: { canvas: Canvas; caption: string }[] = [];
 
 function takePicture(tick: number): void {
   const canvas = createCanvas(width, 480 * scale);
-  level.room.game.stage.draw(canvas.getContext("2d") as unknown as CanvasRenderingContext2D, scale);
+  const context = canvas.getContext("2d");
+  level.room.game.stage.draw(context as unknown as CanvasRenderingContext2D, scale);
+  // The canvas paints when somebody reads it, and later some things would be missing.
+  context.getImageData(0, 0, 1, 1);
   shots.push({ canvas, caption: seconds(tick) });
 }
 
