@@ -2,7 +2,7 @@ import { at, type Look, layer, to } from "../../../kit/definition.ts";
 import { drawings } from "../../../words/drawings.ts";
 import { type Move, moved, movedAsOne } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
-import { headAt, standingCat } from "./figure.ts";
+import { headAt, leaningCat, standingCat } from "./figure.ts";
 
 /** Its tail as it stands, and raised with its fur on end. */
 export const cattealstancopy = drawings(3, {
@@ -24,6 +24,20 @@ const { neck, ...trunk } = {
   ...standingCat.places("body", "tail", "frontLeg", "farFrontLeg", "hindLeg", "farHindLeg"),
 };
 
+const moving = [
+  "mouth",
+  "leftEye",
+  "rightEye",
+  "face",
+  "body",
+  "tail",
+  "frontLeg",
+  "farFrontLeg",
+  "hindLeg",
+  "farHindLeg",
+] as const;
+const trunkAtRest = standingCat.places(...moving);
+
 const swing = (limb: Look, turn: number): Look => ({ ...limb, ...moved(limb, { turn }) });
 
 /** The whole cat in the midst of a leap: the head goes where the neck goes. */
@@ -43,6 +57,16 @@ function leaping({ front = 0, hind = 0, tail = 0, head, ...whole }: Moment): Rec
 }
 
 const rest = leaping({ scale: 1, head: { scale: 1 } });
+
+const shadow = { x: 14.4, y: 67, scale: [0.715, 0.66] } as const;
+
+/** It gets up on its hind legs, its front paws to the rim of the tub. */
+export const catrises = leaningCat.pose({
+  frames: 5,
+  parts: trunkAtRest,
+  sway: { there: 4, parts: leaningCat.places(...moving) },
+  behind: [layer("shadowcat", shadow)],
+});
 
 /** One leap on the spot, while somebody carries the cat along: it crouches, flies in an arc and lands softly. */
 export const standjump1 = standingCat.pose({
@@ -70,7 +94,7 @@ export const standjump1 = standingCat.pose({
   behind: [
     layer(
       "shadowcat",
-      { x: 14.4, y: 67, scale: [0.715, 0.66] },
+      shadow,
       at(3, {}),
       to(11, { scale: [0.529, 0.488], alpha: 0.6 }),
       to(24, { scale: [0.715, 0.66], alpha: 1 }),

@@ -44,7 +44,7 @@ export const catjumpin = clip({
       to(19, { x: 234.4, y: -14.6, scale: 1 }, 0.5),
       at(25, { follows: 3, once: true }),
       to(41, { x: 0, y: -0.3 }, 0.5),
-      at(47, { still: 0 }),
+      at(44, { shows: "catrises", follows: 0, once: true }),
       gone(48),
     ),
   ],

@@ -26,16 +26,21 @@ export const buudf = clip({
   scripts: { 0: stop, 29: stop },
 });
 
+/** The puddles on the floor come into sight, and stay. */
+function gathers(part: number): void {
+  const { spreadwater, spreadwater1 } = page.currentStep;
+  for (const puddle of [spreadwater, spreadwater1]) {
+    puddle.alpha = puddle.visible ? Math.max(puddle.alpha, part) : part;
+    puddle.visible = true;
+  }
+}
+
 /** The foam slides down with the water, which gathers on the floor. Then the tap can be closed. */
 export const buulff = clip({
   frames: 35,
   layers: [layer("Mc_BubbleAnim1245copy2sdf", { ...small, alpha: 0.602 }, to(34, { y: 73, scale: 1.13, alpha: 0 }))],
   scripts: {
-    19: () => {
-      const { spreadwater, spreadwater1 } = page.currentStep;
-      spreadwater.visible = true;
-      spreadwater1.visible = true;
-    },
+    ...Object.fromEntries(Array.from({ length: 12 }, (_, step) => [19 + step, () => gathers((step + 1) / 12)])),
     34: (clip) => {
       clip.stop();
       page.showHint("h_closetap");
