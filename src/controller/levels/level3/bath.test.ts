@@ -167,3 +167,28 @@ test("the tap over the chair runs and stops three times, each time for something
   });
   expect(seen).toEqual(["takebath", "h_loofh", "foamshower", "h_facewash", "rubface", "h_askfloor"]);
 });
+
+test.each([
+  ["roses into the tub", "h_rosepetals", "petals", "bathtub", "mom2", "droppetals"],
+  ["cake to her mother, who asks for it", "h_cake", "cake", "mom2.mhit", "pemmi4", "eatcake"],
+  ["her mother to the door itself", "h_door", "mom2.mhit", "door", "mom1", "goout"],
+] as const)("a child may bring %s", (_, request, thing, place, who, does) => {
+  const { scene, tap, ask, press } = level;
+  scene.pemmi2.gotoAndStop("blank");
+  page.currentBaby = scene.pemmi4;
+  for (const person of [scene.pemmi4, scene.mom2]) person.gotoAndStop("normal");
+  ask("mhint", request);
+  tap(thing);
+  if (place === "door") press(716, 190);
+  else tap(place);
+  expect(scene[who].currentLabel).toBe(does);
+});
+
+test("she takes a fizzy ball when a child taps the balls", () => {
+  const { scene, tap } = level;
+  page.currentBaby = scene.pemmi4;
+  scene.outfizzi.gotoAndStop(0);
+  asks("h_fizzi");
+  tap("outfizzi");
+  expect(scene.pemmi4.currentLabel).toBe("pickfizzi");
+});
