@@ -1,5 +1,4 @@
 import { at, clip, gone, layer } from "../kit/definition.ts";
-import { dragTwin, prop, tapArea } from "../words/props.ts";
 import { stop } from "../words/scripts.ts";
 import { lyingBrother } from "./brother/figure.ts";
 
@@ -34,24 +33,4 @@ export const wendomouseover = clip({
     layer("bro_side_babynewnappycopy2", at(1, { ...cradled, scale: 0.56, turn: 10 })),
   ],
   scripts: { 0: stop },
-});
-
-const robe = layer("_254", { x: -37.5, y: -52.5, scale: 0.5 });
-
-/** The bathrobe, in the room and as it is carried. */
-export const dresst = prop({ frames: [{ shows: [robe] }, {}] });
-export const dresst_p = dragTwin(robe);
-
-/** The remote control of the crib. */
-export const Cribremote = prop({
-  front: [tapArea(-21, -27, 12.5, 5)],
-  frames: [
-    {
-      shows: [
-        layer("_3", { x: -13.6, y: -6.6, scale: 0.227 }),
-        layer("_9", { x: -7.7, y: 1, scale: [0.141, 0.157], skew: [0, -10.2] }),
-      ],
-    },
-    {},
-  ],
 });

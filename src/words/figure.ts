@@ -38,11 +38,15 @@ export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
 /** A part's usual clip and its place; effects, such as the shade on a far leg, stay with it in every pose. */
 type Rest = readonly [string, Look & Pick<LayerOptions, "effects">];
 
+type NamesIn<Part> = Part extends string ? never : keyof Part & string;
+
 export interface Figure<Slot extends string> {
   slots: Record<Slot, Rest>;
   pose(pose: Pose<Slot>): ClipDefinition;
   /** The same figure with some parts changed for good. */
   with(parts: Parts<Slot>): Figure<Slot>;
+  /** The same figure with some parts before all others, in this order: its own, by name, and new ones. */
+  first<Ahead extends (Slot | Record<string, Rest>)[]>(...parts: Ahead): Figure<Slot | NamesIn<Ahead[number]>>;
   /** Where some of its parts stand at rest, in full, so that a movement can end there. */
   places<Some extends Slot>(...some: Some[]): Record<Some, Look>;
 }
@@ -81,6 +85,13 @@ export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?:
         else others[slot] = placed(slots[slot], part);
       }
       return figure(others, measure);
+    },
+    first(...parts) {
+      const ahead = Object.assign(
+        {},
+        ...parts.map((part) => (typeof part === "string" ? { [part]: slots[part] } : part)),
+      );
+      return figure({ ...ahead, ...slots, ...ahead }, measure);
     },
     places<Some extends Slot>(...some: Some[]) {
       const looks = some.map((slot) => [slot, placeOf(slots[slot][1])]);

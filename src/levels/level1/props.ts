@@ -59,3 +59,17 @@ export const milkbottle02 = prop({
     { shows: [...emptyBottle(bottleSize), bottleShadow], taps: false },
   ],
 });
+
+/** The remote control of the crib. */
+export const Cribremote = prop({
+  front: [tapArea(-21, -27, 12.5, 5)],
+  frames: [
+    {
+      shows: [
+        layer("_3", { x: -13.6, y: -6.6, scale: 0.227 }),
+        layer("_9", { x: -7.7, y: 1, scale: [0.141, 0.157], skew: [0, -10.2] }),
+      ],
+    },
+    {},
+  ],
+});

@@ -60,21 +60,11 @@ export const sittingHeroine = figure({
 });
 
 /** The same with her brother across the right half of her lap: her right hand lies behind him, her left arm before him. */
-export const lapHeroine = figure({
-  leftHand: sittingHeroine.slots.leftHand,
-  leftForearm: sittingHeroine.slots.leftForearm,
+export const lapHeroine = sittingHeroine.first("leftHand", "leftForearm", {
   // As large as there is room for him: on his mother's lap he looks half as large again.
   brother: ["bro_sidebabylaughingnewnappy", { x: 25, y: 126, scale: 1, skew: [-15, 165] }],
   rightHand: ["c_fingercopyf", { ...hand, x: 44, y: 116, turn: 17.8 }],
   rightForearm: ["handcopy2sss", { ...forearm, x: 61.7, skew: [15.9, 195.9] }],
-  eyes: sittingHeroine.slots.eyes,
-  mouth: head.mouth,
-  face: head.face,
-  dress: sittingHeroine.slots.dress,
-  rightArm: sittingHeroine.slots.rightArm,
-  leftArm: sittingHeroine.slots.leftArm,
-  torso: sittingHeroine.slots.torso,
-  legs: sittingHeroine.slots.legs,
 });
 
 /** On the massage bed and the bath chair, in her bathing suit: `suit` is the part of it under her waist. */

@@ -1,5 +1,6 @@
 import { standingHeroine } from "./figures.ts";
 import { frontEyes } from "./front-eyes.ts";
+import { openHands } from "./holding.ts";
 import { bobbing } from "./moves.ts";
 
 /** Happy eyes: they blink once in a while. */
@@ -18,8 +19,7 @@ export const Babyhappycopytrerter = standingHeroine.pose({
     mouth: { shows: "Babymouth01", still: 7 },
     rightHand: "c_finger",
     leftHand: { shows: "c_finger", pivot: [6.2, -14.3] },
-    rightForearm: { shows: "hand", still: 1 },
-    leftForearm: { shows: "hand", still: 1 },
+    ...openHands,
   },
   first: ["eyes", "mouth", "face"],
   sway: bobbing,

@@ -8,6 +8,15 @@ import { leftReach, type Reach, rightReach, robedLeftReach } from "../arms.ts";
 export const pinch: Point = [-11, 6];
 export const grip: Point = [-8, 4];
 
+/** Her forearms turned so that her palms are seen. */
+export const openHands = {
+  rightForearm: { shows: "hand", still: 1 },
+  leftForearm: { shows: "hand", still: 1 },
+};
+
+/** Her hand as a fist; this drawing has its wrist elsewhere. */
+export const fist = { pivot: [1.4, -10], still: 3 } as const;
+
 export interface Holding extends Omit<Reach, "wrist"> {
   fingers?: Point;
 }

@@ -3,6 +3,7 @@ import { figure } from "../../words/figure.ts";
 import { moved, skewOf, turnedAbout } from "../../words/look.ts";
 import { leftReach, rightReach } from "../arms.ts";
 import { seatedHeroine } from "./figures.ts";
+import { fist } from "./holding.ts";
 
 /** On the massage bed Pemmi is told in the measure of the standing figure, but smaller and lower. */
 const onBed = { x: 8, y: 50, scale: 0.7455 };
@@ -101,9 +102,6 @@ const flungUp = {
   ...leftReach({ elbow: [-77, 42], wrist: [-107, 14] }),
   ...rightReach({ elbow: [78, 46], wrist: [106, 16] }),
 };
-/** This drawing has its wrist elsewhere. */
-export const fist = { pivot: [1.4, -10], still: 3 } as const;
-
 /** The same with oil on her legs and her arms flung up, to giggle and wriggle. */
 export const gigglingHeroine = figure(
   {

@@ -6,17 +6,17 @@ import { repeatLoop, together } from "../../words/scripts.ts";
 import { leftReach, rightReach } from "../arms.ts";
 import { enjoying } from "./enjoying.ts";
 import { seatedHeroine } from "./figures.ts";
+import { fist } from "./holding.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth } from "./moves.ts";
 
 /** On the bed and the chair her face and torso can be wet. */
-const names = { face: "face", torso: "body" };
-const scripts = wetCheck("face", "body");
+export const canBeWet = { names: { face: "face", torso: "body" }, scripts: wetCheck("face", "body") };
 
 /** Pemmi sits calmly. While her cheeks are massaged she enjoys it. */
 export const bodyBabynormal03 = seatedHeroine.pose({
   frames: 25,
-  names: { ...names, ...enjoying.names },
-  scripts: together(scripts, enjoying.scripts),
+  names: { ...canBeWet.names, ...enjoying.names },
+  scripts: together(canBeWet.scripts, enjoying.scripts),
   parts: { mouth: { shows: "Babymouth01", still: 1 } },
   sway: breathing,
 });
@@ -24,8 +24,7 @@ export const bodyBabynormal03 = seatedHeroine.pose({
 /** She watches. */
 export const bodyBabyhappysitcopy = seatedHeroine.pose({
   frames: 25,
-  names,
-  scripts,
+  ...canBeWet,
   parts: { eyes: "Babyst4happy", mouth: "Babymouth01copy32" },
   sway: bobbing,
 });
@@ -33,8 +32,7 @@ export const bodyBabyhappysitcopy = seatedHeroine.pose({
 /** She is tense. */
 export const bodyBabytense = seatedHeroine.pose({
   frames: 25,
-  names,
-  scripts,
+  ...canBeWet,
   parts: { eyes: "Babyst4tense", mouth: "Babymouth01copy3000" },
   sway: bobbing,
 });
@@ -42,8 +40,7 @@ export const bodyBabytense = seatedHeroine.pose({
 /** She sobs, and blinks once with each sob. */
 export const bodyBabysobbingsitcopy = seatedHeroine.pose({
   frames: 19,
-  names,
-  scripts,
+  ...canBeWet,
   parts: {
     eyes: [{ shows: "Babycrysobing", follows: 0, once: true }, at(9, { still: 0 })],
     mouth: { shows: "Babymouth01", scale: sobbingMouth },
@@ -79,9 +76,6 @@ const up = {
   ...leftReach({ elbow: [-84, 16], wrist: [-110, -20], hand: -40 }),
   ...rightReach({ elbow: [85, 20], wrist: [109, -18], hand: 40 }),
 };
-
-/** This drawing has its wrist elsewhere. */
-const fist = { pivot: [1.4, -10], still: 3 } as const;
 
 /** Her left arm is the right one's drawing turned over. */
 const turnedOver = limb({ joint: [-4.5, -20.5], end: [4.6, 16.4], across: 1, mirrored: true }, [-43, 40], [-84, 16]);
@@ -128,4 +122,4 @@ export const crying = {
     ...flailing,
   ],
 } as const;
-export const bodyBabycrysitcopy = seatedHeroine.pose({ ...crying, names, scripts });
+export const bodyBabycrysitcopy = seatedHeroine.pose({ ...crying, ...canBeWet });

@@ -6,6 +6,7 @@ import { moveTo } from "../../words/props.ts";
 import { repeatLoop } from "../../words/scripts.ts";
 import { leftReach, rightReach } from "../arms.ts";
 import { sittingHeroine, standingHeroine } from "./figures.ts";
+import { openHands } from "./holding.ts";
 import { bobbing, breathing, laughing, sobbing, sobbingMouth } from "./moves.ts";
 
 /** Pemmi stands calmly. */
@@ -28,8 +29,7 @@ export const Babylaugh = standingHeroine.pose({
   frames: 11,
   parts: {
     mouth: "Babymouth01copy32",
-    rightForearm: { shows: "hand", still: 1 },
-    leftForearm: { shows: "hand", still: 1 },
+    ...openHands,
   },
   sway: {
     ...laughing,
@@ -170,7 +170,9 @@ export const Babyyeah = sittingHeroine.pose({
   }),
 });
 
-/** In her bathing suit: below the face she is one drawing. The face can be wet. */
+export const faceCanBeWet = { names: { face: "face" }, scripts: wetCheck("face") };
+
+/** In her bathing suit: below the face she is one drawing. */
 export const bathingHeroine = figure({
   eyes: standingHeroine.slots.eyes,
   mouth: standingHeroine.slots.mouth,
@@ -182,16 +184,14 @@ export const bathingHeroine = figure({
 export const BabywatchtenseWD = bathingHeroine.pose({
   frames: 25,
   parts: { eyes: "Pemmi4st4tense", mouth: "Babymouth01copy3000" },
-  names: { face: "face" },
+  ...faceCanBeWet,
   sway: { ...bobbing, moves: { ...bobbing.moves, body: { up: 0.5 } } },
-  scripts: wetCheck("face"),
 });
 
 /** Sobbing, in her bathing suit. */
 export const BabysobbingWD = bathingHeroine.pose({
   frames: 19,
   parts: sobs,
-  names: { face: "face" },
+  ...faceCanBeWet,
   sway: [sobbing, { there: 9, back: 18, parts: { body: { y: -0.5, skew: [-0.4, 0] } } }],
-  scripts: wetCheck("face"),
 });

@@ -2,6 +2,7 @@ import { at } from "../../../kit/definition.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine, sittingHeroine } from "../../../rigs/heroine/figures.ts";
 import { hearts } from "../../../rigs/heroine/hearts.ts";
+import { openHands } from "../../../rigs/heroine/holding.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";
 import { clapping } from "../../../rigs/heroine/standing-poses.ts";
 import { through } from "../../../words/sway.ts";
@@ -27,8 +28,7 @@ export const Babysittinghappy = sittingHeroine.pose({
   parts: {
     eyes: "Eyefrontblinkwatch03",
     mouth: "Babymouth01copy32",
-    rightForearm: { shows: "hand", still: 1 },
-    leftForearm: { shows: "hand", still: 1 },
+    ...openHands,
   },
   sway: bobbing,
 });

@@ -3,7 +3,6 @@ import { stopSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine } from "../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
-import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
@@ -28,19 +27,15 @@ const bowed = gloved([-60, 76], [-20, 88], 39, 0.97);
 /** It leans to Kobbi while she has something to say. */
 export const gloveLeaning = gloved([-64, 73], [-33.4, 97.5], 20.8);
 
-const { leftHand: _, ...others } = lapHeroine.with({
-  leftForearm: low.leftForearm,
-  leftArm: low.leftArm,
-  rightHand: "c_fingercopy0012",
-  rightForearm: "handcopy",
-}).slots;
-
 /** Kobbi lies on her lap, and on her left hand she wears a glove with a face. */
-export const glovedHeroine = figure({
-  leftHand: ["dmsk", low.leftHand],
-  gloveBack: ["Handmask", low.gloveBack],
-  ...others,
-});
+export const glovedHeroine = lapHeroine
+  .first({ leftHand: ["dmsk", low.leftHand], gloveBack: ["Handmask", low.gloveBack] })
+  .with({
+    leftForearm: low.leftForearm,
+    leftArm: low.leftArm,
+    rightHand: "c_fingercopy0012",
+    rightForearm: "handcopy",
+  });
 
 /**
  * The glove bows to Kobbi and up again, twice. After two passes her mother has something to say;

@@ -4,7 +4,6 @@ import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine } from "../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { shownOn } from "../../../words/drawings.ts";
-import { figure } from "../../../words/figure.ts";
 import { turnedPoint } from "../../../words/look.ts";
 import { heard, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -83,8 +82,7 @@ const offering = leftReach({ elbow: [-52, 77], wrist: [-8, 70], hand: 0, after: 
 const atRest = lapHeroine.places("leftHand", "leftForearm", "leftArm");
 const receiver = (held: Held): { receiver: Look } => ({ receiver: held });
 
-const { leftHand, leftForearm, ...others } = lapHeroine.slots;
-const phoning = figure({ leftHand, receiver: ["Receiver", onBox], leftForearm, ...others });
+const phoning = lapHeroine.first("leftHand", { receiver: ["Receiver", onBox] }, "leftForearm");
 
 /** She takes the toy phone's receiver, holds it to Kobbi's ear, says hello to him, and puts it back. */
 export const BabysittingPhone = phoning.pose({

@@ -6,7 +6,6 @@ import { leftReach } from "../../../rigs/arms.ts";
 import { lapHeroine, sittingHeroine } from "../../../rigs/heroine/figures.ts";
 import { headAt } from "../../../rigs/heroine/moves.ts";
 import { drawings } from "../../../words/drawings.ts";
-import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -96,12 +95,11 @@ const swaying = through([12, headAt(-4.2)], [24, headAt(-8)]);
 const bowed = headAt(-8);
 
 /** Kobbi lies beside the piano on her lap. Every six frames her finger presses another key. */
-const { leftHand, leftForearm, ...others } = lapHeroine.slots;
 const pianoOnLap = { x: -84, y: 142, scale: 1.1, turn: -5.7 };
 const onKeys = [-72, -84, -68, -88, -72].map((x, press) =>
   leftReach({ elbow: [-64 + (x + 72) / 4, 73], wrist: [x, press % 2 ? 130 : 125], hand: 8 }),
 );
-const playing = figure({ leftHand, leftForearm, piano: ["Mtoy", pianoOnLap], ...others });
+const playing = lapHeroine.first("leftHand", "leftForearm", { piano: ["Mtoy", pianoOnLap] });
 
 /** She plays the toy piano to Kobbi. After six passes it goes back. */
 export const BabysittingMtoy = playing.pose({

@@ -4,8 +4,8 @@ import { playSound, stopSound } from "../../../page/sound.ts";
 import { rightReach } from "../../../rigs/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { hearts } from "../../../rigs/heroine/hearts.ts";
+import { openHands } from "../../../rigs/heroine/holding.ts";
 import { laughing, tilted } from "../../../rigs/heroine/moves.ts";
-import { figure } from "../../../words/figure.ts";
 import { turnedAbout } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { heard } from "../../../words/scripts.ts";
@@ -68,8 +68,7 @@ export const bodyBabysayok = seatedHeroine.pose({
   names: { face: "face", torso: "body" },
   parts: {
     mouth: [{ shows: "Babymouth01copy2", still: 1 }, at(8, { follows: 1 }), at(30, { still: 0 }), at(37, { still: 1 })],
-    rightForearm: { shows: "hand", still: 1 },
-    leftForearm: { shows: "hand", still: 1 },
+    ...openHands,
   },
   sway: { there: 8, until: 30, back: 37, moves: tilted(4.2) },
 });
@@ -79,7 +78,7 @@ export const nose01 = clip({
   layers: [layer(shape({ d: "M-4 -1.8C-2.5 1.8 2.5 1.8 4 -1.8", stroke: "#E79A80", width: 2.6 }))],
 });
 
-const happyHeroine = figure({ nose: ["nose01", { y: -27.1, scale: 0.966 }], ...seatedHeroine.slots });
+const happyHeroine = seatedHeroine.first({ nose: ["nose01", { y: -27.1, scale: 0.966 }] });
 const { eyes, mouth, face } = tilted(1.6, { up: 4 });
 
 /** She laughs for joy, with hearts round her: her bath comes next, and the level is done. */

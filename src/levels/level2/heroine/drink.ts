@@ -3,7 +3,6 @@ import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
-import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
@@ -49,8 +48,7 @@ const atLips = held([-1, -6], 20, [-72, 66]);
 const emptied = held([-2, -8], 48, [-82, 58]);
 const after = held([-30, 70], 10);
 
-const { leftHand, leftForearm, ...others } = seatedHeroine.slots;
-const drinking = figure({ leftHand, glass: ["glass_juicecopy", before.glass], leftForearm, ...others });
+const drinking = seatedHeroine.first("leftHand", { glass: ["glass_juicecopy", before.glass] }, "leftForearm");
 
 /** She drinks her juice in four gulps. Then her mother comes back. */
 export const bodyBabyjuicedrink = drinking.pose({

@@ -1,10 +1,8 @@
 import { clip, type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { across, fist, kicked, lyingHeroine } from "../../../rigs/heroine/lying.ts";
+import { fist, openHands } from "../../../rigs/heroine/holding.ts";
+import { across, kicked, lyingHeroine } from "../../../rigs/heroine/lying.ts";
 import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";
-
-const openHand = { shows: "hand", still: 1 };
-const openHands = { leftForearm: openHand, rightForearm: openHand };
 
 /** The cloth under her gives a little with each breath. */
 const cloth = (there: number, last: number, flexed: Look = { scale: [1.012, 1] }) => [

@@ -3,6 +3,7 @@ import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { openHands } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { through } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
@@ -58,8 +59,7 @@ export const BabysmellD1 = standingHeroine.pose({
     ],
     mouth: talking("lipsing1", { from: 57, until: 142 }),
     leftHand: [{}, at(57, { shows: "c_fingercopy2ghjghj" }), at(149, { shows: "c_fingercopyddd" })],
-    rightForearm: { shows: "hand", still: 1 },
-    leftForearm: { shows: "hand", still: 1 },
+    ...openHands,
     legs: { shows: "Pemmi_legs", x: 1, y: 148 },
   },
   sway: [

@@ -1,11 +1,7 @@
 import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { openHands } from "../../../rigs/heroine/holding.ts";
 import { bobbing, breathing, sobbing } from "../../../rigs/heroine/moves.ts";
 import { crying } from "../../../rigs/heroine/seated-poses.ts";
-
-const openHands = {
-  rightForearm: { shows: "hand", still: 1 },
-  leftForearm: { shows: "hand", still: 1 },
-};
 
 /** Pemmi watches, and smiles at what she sees. */
 export const Babyhappy = standingHeroine.pose({

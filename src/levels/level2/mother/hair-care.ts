@@ -4,11 +4,11 @@ import { playSound, stopSound } from "../../../page/sound.ts";
 import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { breathing } from "../../../rigs/heroine/moves.ts";
+import { canBeWet } from "../../../rigs/heroine/seated-poses.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { drawings } from "../../../words/drawings.ts";
 import type { Point } from "../../../words/look.ts";
-import { wetCheck } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
 import { heard, repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -21,8 +21,7 @@ export const mh2copyasdasdasd = drawings(15, { 7: ["_229", { x: -7.2, y: -19.2, 
 /** Pemmi sits still while the oil drips on her hair. */
 export const bodyBabynormal03copy2D = seatedHeroine.pose({
   frames: 25,
-  names: { face: "face", torso: "body" },
-  scripts: wetCheck("face", "body"),
+  ...canBeWet,
   sway: breathing,
 });
 

@@ -2,7 +2,6 @@ import { at, clip, layer, mask, to } from "../../../kit/definition.ts";
 import { grip, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { onlyOn } from "../../../words/drawings.ts";
-import { figure } from "../../../words/figure.ts";
 import { heard, stop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { inMilk } from "./in-tub.ts";
@@ -37,8 +36,7 @@ const nearly = holding(38, 32, 4);
 const biting = holding(37, 13, 6);
 const atMouth = holding(36, 12, 6);
 
-const { rightHand, rightForearm, ...others } = inMilk.slots;
-const eating = figure({ rightHand, cake: ["bittencake", resting.cake], rightForearm, ...others });
+const eating = inMilk.first("rightHand", { cake: ["bittencake", resting.cake] }, "rightForearm");
 
 const chews = [6, 23, 33, 43].flatMap((frame) => [at(frame, { still: 8 }), at(frame + 5, { still: 1 })]);
 

@@ -1,7 +1,6 @@
 import type { Look } from "../../../kit/definition.ts";
 import { leftHolds } from "../../../rigs/heroine/holding.ts";
 import { bobbing, breathing, heaving } from "../../../rigs/heroine/moves.ts";
-import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { inMilk } from "./in-tub.ts";
 
@@ -17,15 +16,10 @@ export const withFish = (x: number, y: number, turn = 0, elbow: Point = [-74, 77
 /** Where each animation with the fish begins and ends. */
 export const fishAtRest = withFish(-6, 80);
 
-const { leftHand, leftForearm, ...others } = inMilk.slots;
-
 /** In the milk, with the fish that was in a fizzy ball. */
-export const fishHeroine = figure({
-  leftHand: ["c_finger", { ...fishAtRest.leftHand, still: 4 }],
-  fish: ["fishtoycopy2sdf", { ...fishAtRest.fish, scale: fishSize }],
-  leftForearm: ["handcopy", { ...fishAtRest.leftForearm, still: 0 }],
-  ...others,
-}).with({ leftArm: fishAtRest.leftArm });
+export const fishHeroine = inMilk
+  .first("leftHand", { fish: ["fishtoycopy2sdf", { ...fishAtRest.fish, scale: fishSize }] }, "leftForearm")
+  .with({ ...fishAtRest, leftHand: { shows: "c_finger", ...fishAtRest.leftHand, still: 4 } });
 
 const lifted = (up: number) => ({ fish: { up } });
 

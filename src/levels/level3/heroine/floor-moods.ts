@@ -1,14 +1,12 @@
 import { robedHeroine, seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { hearts } from "../../../rigs/heroine/hearts.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth } from "../../../rigs/heroine/moves.ts";
-import { crying } from "../../../rigs/heroine/seated-poses.ts";
-import { bathingHeroine } from "../../../rigs/heroine/standing-poses.ts";
+import { canBeWet, crying } from "../../../rigs/heroine/seated-poses.ts";
+import { bathingHeroine, faceCanBeWet } from "../../../rigs/heroine/standing-poses.ts";
 import { figure } from "../../../words/figure.ts";
-import { wetCheck } from "../../../words/moods.ts";
 
 const { eyes, mouth, face } = bathingHeroine.slots;
 const calmly = { eyes: "Pemmi1Eyefrontblink", mouth: { shows: "Babymouth01", still: 1 } } as const;
-const wetFace = { names: { face: "face" }, scripts: wetCheck("face") };
 
 /** Pemmi stands on the floor after her bath, water running down her face: the towel takes these drops away. */
 export const BabynormalWD = figure({ eyes, mouth, drops: ["facedp", face[1]], face, body: ["Symbol117", {}] }).pose({
@@ -27,8 +25,7 @@ const standing = seatedHeroine.with({ legs: { shows: "Pemmi_legs", x: 1, y: 148 
 /** She cries, her arms in the air: wet, and dry. */
 export const BabycryWD = standing.pose({
   ...weeping,
-  names: { face: "face", torso: "body" },
-  scripts: wetCheck("face", "body"),
+  ...canBeWet,
 });
 export const Babycrydry = standing.pose(weeping);
 
@@ -46,7 +43,7 @@ const watching = {
 };
 
 /** She watches: wet, and dry. */
-export const BabyhappyWD = bathingHeroine.pose({ ...watching, ...wetFace });
+export const BabyhappyWD = bathingHeroine.pose({ ...watching, ...faceCanBeWet });
 export const Babyhappydry = bathingHeroine.pose(watching);
 
 /** Dry and tense. */

@@ -7,10 +7,8 @@ import { type Move, type Point, turnedAbout, turnedPoint } from "../../../words/
 import { wetCheck } from "../../../words/moods.ts";
 import { type Scripts, together } from "../../../words/scripts.ts";
 
-const { rightHand, rightForearm, leftHand, leftForearm, ...others } = tubHeroine.slots;
-
 /** Pemmi in either tub. Her parts can be wet, and what hides her lap can be milk. What she lifts is before her face. */
-export const bathing = figure({ rightHand, rightForearm, leftHand, leftForearm, ...others }).with({
+export const bathing = tubHeroine.first("rightHand", "rightForearm", "leftHand", "leftForearm").with({
   face: "Babyface1copy9",
   torso: "c_bodycopy2",
   water: { plays: true },

@@ -2,7 +2,6 @@ import { at, gone, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { grip, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
-import { figure } from "../../../words/figure.ts";
 import { putBack } from "../../../words/props.ts";
 import { heard, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
@@ -17,13 +16,11 @@ const held = (x: number, y: number, turn = 0) => ({
 const atMouth = held(18, 46);
 const lowered = held(24, 66, 4);
 
-const { rightHand, rightForearm, ...others } = bathing.slots;
-const drinking = figure({
-  rightHand,
-  glass: ["strawberyjuice_copy", { ...atMouth.glass, scale: 0.95 }],
-  rightForearm,
-  ...others,
-});
+const drinking = bathing.first(
+  "rightHand",
+  { glass: ["strawberyjuice_copy", { ...atMouth.glass, scale: 0.95 }] },
+  "rightForearm",
+);
 
 /** When she begins and ends each sip, and how much of the juice is gone before and after. */
 const sips = [

@@ -3,7 +3,6 @@ import { tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { grip, leftHolds, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
-import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
@@ -18,15 +17,11 @@ export const loofahAt = ([x, y]: Point, turn = 0) => ({
 });
 
 export const inLap = loofahAt([-8, 55]);
-const { leftHand, leftForearm, ...others } = wetOnChair.slots;
 
 /** She holds the loofah before her. */
-export const holdingLoofah = figure({
-  leftHand: ["c_finger", { ...inLap.leftHand, still: 11 }],
-  loofah: ["loofah", { ...inLap.loofah, scale: 1.1 }],
-  leftForearm,
-  ...others,
-}).with(inLap);
+export const holdingLoofah = wetOnChair
+  .first("leftHand", { loofah: ["loofah", { ...inLap.loofah, scale: 1.1 }] }, "leftForearm")
+  .with({ ...inLap, leftHand: { shows: "c_finger", ...inLap.leftHand, still: 11 } });
 
 /** Once round her tummy, in legs of four and five frames. */
 const round = [0, 4, 9, 13, 18, 22, 27, 31, 36].map((frame, leg) => {
@@ -72,13 +67,11 @@ const upright = bottleAt(56, 36, 0);
 const tipped = bottleAt(58, 50, -59);
 const lowered = loofahAt([-10, 88]);
 const rightAtRest = wetOnChair.places("rightHand", "rightForearm", "rightArm");
-const { rightHand, rightForearm, ...withLoofah } = holdingLoofah.slots;
-const washing = figure({
-  rightHand,
-  bottle: ["Bodywash", { ...upright.bottle, scale: 1.3 }],
-  rightForearm,
-  ...withLoofah,
-});
+const washing = holdingLoofah.first(
+  "rightHand",
+  { bottle: ["Bodywash", { ...upright.bottle, scale: 1.3 }] },
+  "rightForearm",
+);
 
 /** She pours body wash on the loofah. The bottle goes back, and she wants to rub herself. */
 export const bodyBabyBwashdrop = washing.pose({

@@ -1,9 +1,8 @@
-import { at, gone } from "../../../kit/definition.ts";
+import { at, gone, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { tubHeroine } from "../../../rigs/heroine/figures.ts";
 import { leftHolds, rightHolds } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
-import { figure } from "../../../words/figure.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack, turnTo } from "../../../words/props.ts";
@@ -27,17 +26,10 @@ const dipping = spooning([4, 62], -52, [76, 66]);
 const rising = spooning([4, 32], -16, [79, 58]);
 const eating = spooning([0, 3], 18, [78, 56]);
 
-const { leftHand, leftForearm, rightHand, rightForearm, ...others } = tubHeroine.slots;
-const spoonfuls = figure({
-  rightHand,
-  spoon: ["spoon_02", { ...waiting.spoon, scale: [2, 2.043] }],
-  loaded: ["spoon_02copy", waiting.loaded],
-  rightForearm,
-  leftHand,
-  cup: ["moussecopy2sfaee", cup],
-  leftForearm,
-  ...others,
-});
+const spoon: Look = { ...waiting.spoon, scale: [2, 2.043] };
+const spoonfuls = tubHeroine
+  .first("leftHand", { cup: ["moussecopy2sfaee", cup] }, "leftForearm")
+  .first("rightHand", { spoon: ["spoon_02", spoon], loaded: ["spoon_02copy", waiting.loaded] }, "rightForearm");
 
 const chews = [27, 37, 47, 57].flatMap((frame) => [at(frame, { still: 8 }), at(frame + 5, { still: 1 })]);
 

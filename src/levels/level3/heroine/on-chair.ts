@@ -2,10 +2,9 @@ import { at } from "../../../kit/definition.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { type InMoods, inMoods } from "../../../rigs/heroine/moods.ts";
 import { heaving } from "../../../rigs/heroine/moves.ts";
-import { type Figure, figure, type Part } from "../../../words/figure.ts";
+import type { Figure, Part } from "../../../words/figure.ts";
 
-const { rightHand, rightForearm, leftHand, leftForearm, ...others } = seatedHeroine.slots;
-const onChair = figure({ rightHand, rightForearm, leftHand, leftForearm, ...others });
+const onChair = seatedHeroine.first("rightHand", "rightForearm", "leftHand", "leftForearm");
 
 /** On the bath chair, with drops on her from the shower. What she lifts is before her face. */
 export const wetOnChair = onChair.with({ face: { still: "wet" }, torso: "c_bodycopy3S" });

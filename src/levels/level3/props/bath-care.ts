@@ -26,3 +26,9 @@ export const towelmo = dragTwin(layer("_338", { x: -37, y: -51, scale: 0.47 }));
 
 export const wipe = taken(tapArea(-28, -40, 44, 24), layer("wipec"), softShadow(0, 16, [0.36, 0.3]));
 export const wipec_p = dragTwin(layer("wipec"));
+
+const robe = layer("_254", { x: -37.5, y: -52.5, scale: 0.5 });
+
+/** The bathrobe, in the room and as it is carried. */
+export const dresst = prop({ frames: [{ shows: [robe] }, {}] });
+export const dresst_p = dragTwin(robe);

@@ -2,15 +2,13 @@ import { at, gone, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach, type Reach } from "../../../rigs/arms.ts";
-import { figure } from "../../../words/figure.ts";
 import { moved, movedAsOne } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 import { dressedHeroine } from "./dressed.ts";
 import { withCrown } from "./in-dress.ts";
 
-const { eyes, mouth, face, ...others } = withCrown.slots;
 /** Her arm goes up behind her head. */
-const armBehind = figure({ eyes, mouth, face, ...others });
+const armBehind = withCrown.first("eyes", "mouth", "face");
 
 const head = armBehind.places("eyes", "mouth", "face");
 const bowed = {

@@ -1,4 +1,5 @@
 import { standingHeroine } from "../../../rigs/heroine/figures.ts";
+import { openHands } from "../../../rigs/heroine/holding.ts";
 
 /** Pemmi in her party dress, with crown, earrings and necklace. */
 export const dressedHeroine = standingHeroine.with({
@@ -6,8 +7,7 @@ export const dressedHeroine = standingHeroine.with({
   face: { shows: "Babyface1copy8", still: "withcrown" },
   rightHand: "c_finger",
   leftHand: "c_finger",
-  rightForearm: { shows: "hand", still: 1 },
-  leftForearm: { shows: "hand", still: 1 },
+  ...openHands,
   dress: { shows: "swimdress01copy3", plays: true },
   legs: { shows: "Pemmi_legs", x: 1, y: 148 },
 });

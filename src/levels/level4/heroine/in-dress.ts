@@ -1,5 +1,4 @@
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { figure } from "../../../words/figure.ts";
 import { dressedHeroine } from "./dressed.ts";
 
 /** In her party dress; its `face` and `body` show by themselves what she has put on. */
@@ -16,26 +15,15 @@ export const withRoses = dressedHeroine.with({
   dress: { still: "withnecklase" },
 });
 
-const { leftHand, leftForearm, ...behindCrown } = withRoses.slots;
-
 /** She holds the crown that her rabbit has brought her. */
-export const withCrown = figure({
-  leftHand,
-  crown: ["crowncopy", { x: -25, y: 92, scale: 1.528, turn: -4.6 }],
-  leftForearm,
-  ...behindCrown,
-}).with(leftReach({ elbow: [-68, 72], wrist: [-57, 110], hand: -40 }));
-
-const { rightHand, leftHand: crownHand, crown, ...behindRabbit } = withCrown.slots;
+export const withCrown = withRoses
+  .first("leftHand", { crown: ["crowncopy", { x: -25, y: 92, scale: 1.528, turn: -4.6 }] }, "leftForearm")
+  .with(leftReach({ elbow: [-68, 72], wrist: [-57, 110], hand: -40 }));
 
 /** Her rabbit sits on her other arm. */
-export const withRabbit = figure({
-  rightHand,
-  leftHand: crownHand,
-  crown,
-  rabbit: ["Mc_rabbit_normal", { x: 16, y: 62.1, scale: 0.6 }],
-  ...behindRabbit,
-}).with(rightReach({ elbow: [66, 74], wrist: [50, 107], hand: 30 }));
+export const withRabbit = withCrown
+  .first("rightHand", "leftHand", "crown", { rabbit: ["Mc_rabbit_normal", { x: 16, y: 62.1, scale: 0.6 }] })
+  .with(rightReach({ elbow: [66, 74], wrist: [50, 107], hand: 30 }));
 
 /** With her crown on, in socks. */
 export const inSocks = dressedHeroine.with({

@@ -3,11 +3,8 @@ import { robedHeroine } from "../../../rigs/heroine/figures.ts";
 import { figure } from "../../../words/figure.ts";
 import { movedAsOne } from "../../../words/look.ts";
 
-const { eyes, mouth, face, ...towel } = robedHeroine.slots;
-const { rightHand, leftHand, rightForearm, leftForearm, ...others } = towel;
-
 /** After her bath, in her towel with its hood up. What she holds is before her face. */
-export const hooded = figure({ rightHand, leftHand, rightForearm, leftForearm, eyes, mouth, face, ...others }).with({
+export const hooded = robedHeroine.first("rightHand", "leftHand", "rightForearm", "leftForearm").with({
   mouth: { shows: "Babymouth01", still: 1 },
   rightHand: "c_finger",
   leftHand: "c_finger",
@@ -26,14 +23,10 @@ export const looseHaired = hooded.with({
 /** Her hair is combed. */
 export const combed = looseHaired.with({ face: { shows: "Babyface1copy8", still: 0 } });
 
-const { rightHand: dollHand, ...behindDoll } = combed.slots;
-
 /** Her doll sits on her arm: bare, in its dress, and with its cap on. */
-export const withDoll = figure({
-  rightHand: dollHand,
-  doll: ["doll111", { x: 32.3, y: 42.8, scale: 0.245, turn: 18.9 }],
-  ...behindDoll,
-}).with(robedRightReach({ elbow: [68, 72], wrist: [36, 90] }));
+export const withDoll = combed
+  .first("rightHand", { doll: ["doll111", { x: 32.3, y: 42.8, scale: 0.245, turn: 18.9 }] })
+  .with(robedRightReach({ elbow: [68, 72], wrist: [36, 90] }));
 
 /** Both hands closed round something. */
 export function fists(right: Reach, left: Reach) {
@@ -48,14 +41,12 @@ export function fists(right: Reach, left: Reach) {
 }
 
 const handle = { y: 124, scale: 0.765 } as const;
-const { rightHand: right, leftHand: left, ...behindRope } = hooded.slots;
-
-/** Her skipping rope in both hands; it hangs down behind her. */
-export const withRope = figure({
-  rightHand: right,
-  leftHand: left,
+const withHandles = hooded.first("rightHand", "leftHand", {
   rightHandle: ["skipingdanda", { ...handle, x: 72 }],
   leftHandle: ["skipingdanda", { ...handle, x: -72, turn: 180 }],
-  ...behindRope,
-  rope: ["Tween4", {}],
-}).with(fists({ elbow: [66, 72], wrist: [66, 112] }, { elbow: [-66, 72], wrist: [-66, 112] }));
+});
+
+/** Her skipping rope in both hands; it hangs down behind her. */
+export const withRope = figure({ ...withHandles.slots, rope: ["Tween4", {}] }).with(
+  fists({ elbow: [66, 72], wrist: [66, 112] }, { elbow: [-66, 72], wrist: [-66, 112] }),
+);
