@@ -1,4 +1,4 @@
-import { type ClipDefinition, clip, layer, to } from "../kit/definition.ts";
+import { type ClipDefinition, clip, layer, type Mask, to } from "../kit/definition.ts";
 import type { Point } from "./look.ts";
 
 /** A still pose that walks on the spot: it rocks from foot to foot. The point lies on the floor between its feet. */
@@ -18,3 +18,9 @@ export function walking(pose: string, [x, y]: Point): ClipDefinition {
     ],
   });
 }
+
+/** Somebody comes in: until this frame a door's frame and leaf hide all but what lies in the outline. */
+export const cutUntil = (frame: number, seen: string): Mask => ({ keys: [{ frame: 0, d: seen }, { frame }] });
+
+/** Somebody goes out: from this frame on. */
+export const cutFrom = (frame: number, seen: string): Mask => ({ keys: [{ frame: 0 }, { frame, d: seen }] });

@@ -1,11 +1,11 @@
-import { at, clip, gone, type Layer, type Look, layer, shape, to } from "../../../kit/definition.ts";
+import { at, clip, gone, type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { farReach } from "../../../rigs/arms.ts";
 import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { sittingEyes } from "../../../rigs/mother/sitting-eyes.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
-import { during } from "../../../words/drawings.ts";
+import { flipBook } from "../../../words/drawings.ts";
 import { moveTo, putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 
@@ -15,32 +15,14 @@ export const Bmomeye_bottumkobbicopy = sittingEyes({ left: [-6.6, 3.6], right: [
 const flame = (lean: number, high: number) => {
   const outer = `M0 1C-4 1 -5 -4 -3 -8C-2 -11 ${lean - 1} ${-high + 4} ${lean} ${-high}C${lean + 1} ${-high + 5} 4 -10 4 -5C4 -2 3 1 0 1Z`;
   const inner = `M0 0C-2 0 -2.5 -2 -1.5 -5C-1 -7 ${lean / 2} ${-high * 0.6} ${lean / 2} ${-high * 0.62}C${lean / 2} -8 2.2 -5 2 -3C2 -1 1 0 0 0Z`;
-  return layer(shape({ d: outer, fill: "#ff9a2e" }, { d: inner, fill: "#fff0a8" }));
+  return shape({ d: outer, fill: "#ff9a2e" }, { d: inner, fill: "#fff0a8" });
 };
 
 /** Seven flames, each a little further to one side. */
-const flames: readonly Layer[] = [-2, -1.4, -0.7, 0, 0.8, 1.5, 2].map((lean, index) => flame(lean, 19 + (index % 3)));
+const flames = [-2, -1.4, -0.7, 0, 0.8, 1.5, 2].map((lean, index) => flame(lean, 19 + (index % 3)));
 
 /** The flame of the lighter flickers. */
-export const lighterfire = clip({
-  frames: 15,
-  layers: flames.flatMap((drawing, index) =>
-    during(
-      15,
-      index
-        ? [
-            [index, index],
-            [14 - index, 14 - index],
-          ]
-        : [
-            [0, 0],
-            [7, 7],
-            [14, 14],
-          ],
-      drawing,
-    ),
-  ),
-});
+export const lighterfire = clip({ frames: 15, layers: flipBook([...flames, flames[0]]) });
 
 /** Her arm with the lighter: as she takes it, at the wick, and a little back from it. */
 const takes = farReach({ elbow: [-22, -16], wrist: [-46.5, -24.4] });

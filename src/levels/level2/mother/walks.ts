@@ -1,8 +1,8 @@
-import { clip, gone, layer, type Mask, mask, to } from "../../../kit/definition.ts";
+import { clip, gone, layer, mask, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { moveTo, turnTo } from "../../../words/props.ts";
-import { walking } from "../../../words/walk.ts";
+import { cutUntil, walking } from "../../../words/walk.ts";
 
 /** In and out she walks, rocking from foot to foot. */
 export const momwalksin = walking("Mom_normalcopy2", [13, 247]);
@@ -10,7 +10,7 @@ export const momwalksout = walking("Mom_kobbi", [13, 247]);
 
 /** Nothing of her shows behind the open leaf of the door and the wall beside it. */
 const throughTheDoor = "M-159 -250V183L-128 216V400H300V-250Z";
-const cutUntil = (frame: number): Mask => ({ keys: [{ frame: 0, d: throughTheDoor }, { frame }] });
+const coming = cutUntil(14, throughTheDoor);
 
 /** She comes in alone, nearer and nearer, and shuts the door. Then she wants to stand behind the bed. */
 export const momin = clip({
@@ -18,14 +18,14 @@ export const momin = clip({
   layers: [
     layer(
       "momwalksin",
-      { x: -180, y: 24, scale: 0.688, mask: cutUntil(14) },
+      { x: -180, y: 24, scale: 0.688, mask: coming },
       to(8, { x: -88, y: 22, scale: 0.81 }),
       to(19, { x: 0, y: 0, scale: 1 }),
       gone(20),
     ),
     layer(
       "shadow000",
-      { x: -171, y: 194, scale: [0.398, 0.506], mask: cutUntil(14) },
+      { x: -171, y: 194, scale: [0.398, 0.506], mask: coming },
       to(8, { x: -77, y: 222, scale: [0.47, 0.6] }),
       to(19, { x: 13, y: 246, scale: [0.58, 0.74] }),
       gone(20),

@@ -6,6 +6,7 @@ import { pemmiWaits } from "../../../words/moods.ts";
 import { answersAsOne } from "../../../words/props.ts";
 import { heard } from "../../../words/scripts.ts";
 import { stateClip } from "../../../words/states.ts";
+import { cutFrom, cutUntil } from "../../../words/walk.ts";
 import { seenThroughDoor } from "../door.ts";
 
 /** The cat that visits the bathroom, beside the milk tub. */
@@ -39,7 +40,7 @@ export const catjumpin = clip({
   layers: [
     layer(
       "standjump1",
-      { ...outside, follows: 0, once: true, mask: { keys: [{ frame: 0, d: throughDoor }, { frame: 12 }] } },
+      { ...outside, follows: 0, once: true, mask: cutUntil(12, throughDoor) },
       at(3, {}),
       to(19, { x: 234.4, y: -14.6, scale: 1 }, 0.5),
       at(25, { follows: 3, once: true }),
@@ -67,7 +68,7 @@ export const catjumpinfloor = clip({
       "standjump1",
       {
         ...{ x: 0, y: -0.3, scale: 1, follows: 0, once: true },
-        mask: { keys: [{ frame: 0 }, { frame: 36, d: throughDoor }] },
+        mask: cutFrom(36, throughDoor),
       },
       at(3, { x: 5.4, y: -7.2, skew: [0, 180] }),
       to(19, { x: 199.8, y: -6.8 }, 0.5),

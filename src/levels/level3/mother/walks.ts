@@ -1,6 +1,7 @@
-import { clip, gone, layer, type Mask, to } from "../../../kit/definition.ts";
+import { clip, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
+import { cutFrom, cutUntil } from "../../../words/walk.ts";
 import { seenThroughDoor } from "../door.ts";
 
 type Place = readonly [x: number, y: number, size: number];
@@ -30,7 +31,7 @@ const throughDoor = `M${leaf} -400H400V400H${leaf}Z`;
 export const momincopy = clip({
   frames: 23,
   layers: () => {
-    const cut: Mask = { keys: [{ frame: 0, d: throughDoor }, { frame: 10 }] };
+    const cut = cutUntil(10, throughDoor);
     return [
       layer(
         "momwalksin",
@@ -58,7 +59,7 @@ export const momincopy = clip({
 export const momincopy2 = clip({
   frames: 42,
   layers: () => {
-    const cut: Mask = { keys: [{ frame: 0 }, { frame: 14, d: throughDoor }] };
+    const cut = cutFrom(14, throughDoor);
     return [
       layer(
         "momwalksin",
