@@ -1,5 +1,7 @@
+import type { Clip } from "../../kit/clip.ts";
 import { page } from "../../page/record.ts";
 import type { Scene, ScenePart, Thing } from "../../page/scene.ts";
+import { park, takesTaps } from "../../words/props.ts";
 import type { Effect, PickUp } from "./rules.ts";
 
 /** A thing and what the pointer carries in its place. */
@@ -9,16 +11,32 @@ export const withTwin = (name: Thing): ScenePart[] => [name, `D${name}`];
 export const thing = (name: Thing) =>
   ({ tap: name, carry: `D${name}`, from: name, clicks: true }) satisfies Partial<PickUp>;
 
-/** Pemmi is carried to another place, which opens for her. */
-export const pemmiTo = (place: ScenePart) =>
+interface Leaving {
+  /** The frame of the twin that shows her as she is now. */
+  look?: number;
+  /** She won't come back to where she was. */
+  forGood?: boolean;
+}
+
+const carried = (twin: "Dbaby" | "Dmom", who: (scene: Scene) => Clip, to: ScenePart, leaving: Leaving = {}) =>
   ({
-    carry: "Dbaby",
+    carry: twin,
     hidesBubble: true,
     then: (scene: Scene) => {
-      pemmiDoes("blank");
-      scene[place].takesTaps = true;
+      const { look, forGood } = leaving;
+      if (look !== undefined) scene[twin].gotoAndStop(look);
+      who(scene).gotoAndStop("blank");
+      if (forGood) park(who(scene));
+      takesTaps(scene[to]);
     },
   }) satisfies Partial<PickUp>;
+
+/** Pemmi is carried to another place, which opens for her. */
+export const pemmiTo = (to: ScenePart, leaving?: Leaving) => carried("Dbaby", () => page.currentBaby, to, leaving);
+
+/** So is her mother. */
+export const motherTo = (to: ScenePart, from: "mom1" | "mom2", leaving?: Leaving) =>
+  carried("Dmom", (scene) => scene[from], to, leaving);
 
 export function pemmiDoes(label: string): void {
   page.currentBaby.gotoAndStop(label);

@@ -1,20 +1,10 @@
 import { page } from "../../../page/record.ts";
-import type { Scene, ScenePart } from "../../../page/scene.ts";
+import type { Scene } from "../../../page/scene.ts";
 import { playSound, stopSound, stopSounds } from "../../../page/sound.ts";
-import { park, takesTaps } from "../../../words/props.ts";
+import { park } from "../../../words/props.ts";
 import { motherAsked, motherAsks, pemmiAsks } from "../../engine/bubbles.ts";
-import { pemmiAt, pemmiDoes, pemmiTo, thing } from "../../engine/effects.ts";
+import { motherTo, pemmiAt, pemmiDoes, pemmiTo, thing } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
-
-/** Pemmi is carried as she then looks, and leaves the place where she was for good. */
-export const wetPemmiTo = (place: ScenePart, look: number) => ({
-  ...pemmiTo(place),
-  then: (scene: Scene) => {
-    scene.Dbaby.gotoAndStop(look);
-    pemmiTo(place).then(scene);
-    park(page.currentBaby);
-  },
-});
 
 export const laughs = () => {
   page.LaughSND = playSound("LaughSound", -1);
@@ -103,29 +93,15 @@ export const tubs: Pick<LevelRules, "taps" | "pickUps" | "drops"> = {
   ],
   pickUps: [
     { tap: "pemmihit", asked: motherAsks("h_askpemmi"), ...pemmiTo("droppemmi3"), hidesBubble: false },
-    { tap: "pemmihit", asked: motherAsks("h_askpemmi1"), ...wetPemmiTo("droppemmi4", 2), hidesBubble: false },
-    { tap: "pemmihit", asked: pemmiAsks("h_chair1"), ...wetPemmiTo("droppemmi2", 1) },
     {
-      tap: "mhit",
-      asked: motherAsks("h_asktub"),
-      carry: "Dmom",
-      hidesBubble: true,
-      then: ({ mom1, dropmom2 }) => {
-        mom1.gotoAndStop("blank");
-        takesTaps(dropmom2);
-      },
+      tap: "pemmihit",
+      asked: motherAsks("h_askpemmi1"),
+      ...pemmiTo("droppemmi4", { look: 2, forGood: true }),
+      hidesBubble: false,
     },
-    {
-      tap: "mhit",
-      asked: motherAsks("h_door"),
-      carry: "Dmom",
-      hidesBubble: true,
-      then: ({ mom2, dropmom1 }) => {
-        mom2.gotoAndStop("blank");
-        park(mom2);
-        takesTaps(dropmom1);
-      },
-    },
+    { tap: "pemmihit", asked: pemmiAsks("h_chair1"), ...pemmiTo("droppemmi2", { look: 1, forGood: true }) },
+    { tap: "mhit", asked: motherAsks("h_asktub"), ...motherTo("dropmom2", "mom1") },
+    { tap: "mhit", asked: motherAsks("h_door"), ...motherTo("dropmom1", "mom2", { forGood: true }) },
     { ...thing("mousee"), asked: pemmiAsks("h_mousee") },
     { ...thing("juice"), asked: pemmiAsks("h_juice") },
     { ...thing("petals"), asked: motherAsks("h_rosepetals") },

@@ -3,7 +3,7 @@ import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { letsTapsThrough, moveTo, park, putBack, takesTaps } from "../../../words/props.ts";
 import { motherAsked, motherAsks, motherShows, pemmiAsks, pemmiShows } from "../../engine/bubbles.ts";
-import { pemmiAt, pemmiDoes, thing, withTwin } from "../../engine/effects.ts";
+import { pemmiAt, pemmiDoes, pemmiTo, thing, withTwin } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
 
 /** The playroom: a rabbit and a skipping rope, a doll, and all that Pemmi puts on for her dancing lesson. */
@@ -103,12 +103,8 @@ export const level4: LevelRules = {
     {
       tap: "pemmihit",
       asked: motherAsks("h_askpemmi"),
-      carry: "Dbaby",
-      then: ({ pemmi1, droppemmi2 }) => {
-        pemmiDoes("blank");
-        pemmi1.x = -1000;
-        droppemmi2.takesTaps = true;
-      },
+      ...pemmiTo("droppemmi2", { forGood: true }),
+      hidesBubble: false,
     },
     {
       tap: "pemmihit",
