@@ -10,10 +10,7 @@ export const texbpemmi = speech([
   { rows: ["No! I don't want a", "bath now, Mommy!"] },
   { rows: ["I don't like that", "boring bath!"] },
   { rows: ["Oh, these flowers", "smell so good!"], bubble: { x: -26, y: -16 } },
-  {
-    rows: ["Mommy, it's so warm", "and nice in the chocolate!", "I'll stay in here all day!"],
-    bubble: { ...large, scale: [1.08, 1.2] },
-  },
+  { rows: ["Mommy, it's so warm", "in the chocolate!"], bubble: { ...large, scale: [1.08, 1.1] } },
   { rows: ["Look, Mommy! My", "ball has fizzed away!"], bubble: large },
   { rows: ["Look, I found a fish", "in my ball!"] },
   { rows: ["Yes, Mom!"] },

@@ -60,7 +60,7 @@ export const Babyloma = inMilk.pose({
     says: ["texbpemmi", 12],
     small: { x: 60, y: -150, scale: 0.17, skew: [0, 180] },
     popped: 7,
-    full: { x: 214, y: -190, scale: 0.81 },
+    full: { x: 236, y: -200, scale: 1.1 },
     leaves: 92,
     end: { x: 60, y: -150, scale: 0.2 },
     voice: true,

@@ -24,7 +24,7 @@ export const Babyd3copy = fishHeroine.pose({
     comes: 30,
     popped: 36,
     leaves: 122,
-    ...besideHead(0.77),
+    ...besideHead(1),
     voice: true,
     then: () => {
       motherTo("happy");

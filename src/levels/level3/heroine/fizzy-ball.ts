@@ -31,7 +31,7 @@ export const BabyBathfizziballpick = fishHeroine.pose({
     comes: 49,
     popped: 56,
     leaves: 111,
-    ...besideHead(0.77),
+    ...besideHead(1),
     loop: { from: 57, test: 110, times: 3 },
     voice: true,
     front: afloat(fizzyBalls.slice(0, 5), besidePemmi),

@@ -20,7 +20,7 @@ const lifting = leftReach({ wrist: [-88, 92] });
 const open = leftReach({ wrist: [-98, 44], hand: 10 });
 const openHand = { shows: "c_finger", still: 13 };
 
-/** "It's so warm and nice in the chocolate!" Her mother answers. */
+/** "Mommy, it's so warm in the chocolate!" Her mother answers. */
 export const Babyd3 = bathing.pose({
   ...dialogue({
     frames: 80,
@@ -91,10 +91,9 @@ export const Babyyes = inMilk.pose({
   ...dialogue({
     frames: 45,
     says: ["texbpemmi", 8],
-    ...besideHead(0.73),
+    ...besideHead(0.9),
     popped: 7,
     leaves: 37,
-    step: { scale: 0.77 },
     scripts: heard("sayyesSND", "YesSound", 7, 44),
     then: () => {
       page.showMHint("h_music");

@@ -55,7 +55,7 @@ const openHand = { rightHand: [{ shows: "hand_1", still: 0 }, at(8, { still: 3 }
 export const Mom_D2 = talk({
   line: 0,
   small: { x: 81.6, y: -57.8, scale: 0.261, skew: [0, 180] },
-  full: { x: 135.1, y: -76.6, scale: 0.76 },
+  full: { x: 147, y: -80, scale: 0.95 },
   leaves: 73,
   end: { x: 81.6, y: -57.8, scale: 0.26 },
   loop: { from: 29, test: 72, times: 2 },
@@ -80,13 +80,12 @@ export const Mom_D2 = talk({
   },
 });
 
-/** "I knew you would love it!" Now Pemmi wants to taste the chocolate. */
+/** "I knew it! And next comes a milk bath!" Now Pemmi wants to taste the chocolate. */
 export const Mom_D1 = talk({
   line: 1,
   small: { x: -64.4, y: -49.2, scale: 0.3 },
-  full: { x: -112.6, y: -37.9, scale: 0.76 },
+  full: { x: -127, y: -40, scale: 0.92 },
   leaves: 73,
-  step: { x: -105.4, y: -39.3, scale: 0.73 },
   end: { x: -64.4, y: -54.4, scale: 0.31 },
   loop: { from: 34, test: 72, times: 4 },
   eyes: ahead("mom_eye_01copy2", "mom_eye_01lookdowncopy3"),
@@ -104,9 +103,8 @@ export const Mom_D1 = talk({
 export const Mom_D3 = talk({
   line: 2,
   frames: 89,
-  full: { x: -114.6, y: -36.3, scale: 0.79 },
+  full: { x: -127, y: -40, scale: 0.92 },
   leaves: 81,
-  step: { x: -112.6, y: -34.8, scale: 0.84 },
   end: { x: -64.4, y: -47.3, scale: 0.3 },
   eyes: ahead("mom_eye_01copy3", "mom_eye_01lookdowncopy4", 88),
   arm: [inviting, rightArm],
@@ -120,9 +118,8 @@ export const Mom_D3 = talk({
 /** "Shall we dance in the rain?" */
 export const Mom_Dance = talk({
   line: 3,
-  full: { x: -111.3, y: -39.1, scale: 0.75 },
+  full: { x: -125, y: -42, scale: 0.92 },
   leaves: 73,
-  step: { x: -104.1, y: -38.8 },
   end: { x: -64.4, y: -54.4, scale: 0.31 },
   loop: { from: 39, test: 72, times: 2 },
   eyes: {
@@ -146,12 +143,11 @@ export const Mom_Dance = talk({
   },
 });
 
-/** "I'll be gone for a moment." She wants to go to the door. */
+/** "Lovely dance, dear! I'll be right back!" She wants to go to the door. */
 export const Mom_D3copy = talk({
   line: 4,
-  full: { x: -114.6, y: -37.3, scale: 0.79 },
+  full: { x: -127, y: -40, scale: 0.92 },
   leaves: 73,
-  step: { x: -112.9, y: -38.3 },
   end: { x: -64.4, y: -50.6, scale: 0.3 },
   loop: { from: 29, test: 72, times: 3 },
   eyes: ahead("mom_eye_01copy6", "mom_eye_01lookdowncopy8"),
