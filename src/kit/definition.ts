@@ -105,6 +105,8 @@ export interface Layer {
   effects?: readonly Effect[];
   /** Never stands mirrored on the stage, whoever holds it does: it is turned back about its own origin. For letters. */
   upright?: boolean;
+  /** Which part of a figure the child is. */
+  slot?: string;
   /** Answers the pointer: its frames 0 to 3 are its look at rest, under the pointer, pressed, and, never seen, the area that answers. */
   button?: boolean;
 }

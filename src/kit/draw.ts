@@ -11,7 +11,8 @@ export type Context = CanvasRenderingContext2D;
 export function draw(context: Context, node: Shown, above: Matrix, alpha = 1): void {
   const opacity = alpha * node.spot.alpha;
   if (!node.visible || opacity <= 0) return;
-  const matrix = node.upright ? upright(multiply(above, node.spot.matrix)) : multiply(above, node.spot.matrix);
+  const place = multiply(above, node.late ?? node.spot.matrix);
+  const matrix = node.upright ? upright(place) : place;
   if (node.effects) drawWithEffects(context, node, matrix, opacity);
   else drawInside(context, node, matrix, opacity);
 }

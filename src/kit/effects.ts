@@ -98,7 +98,7 @@ function looksOf(node: Shown): string {
   if (node.kind !== "clip") return "";
   const parts = node.children.map((child) => {
     const { matrix, alpha } = child.spot;
-    return child.visible ? `${matrix},${alpha}${looksOf(child)}` : "-";
+    return child.visible ? `${child.late ?? matrix},${alpha}${looksOf(child)}` : "-";
   });
   return `(${node.frame}:${parts.join(" ")})`;
 }

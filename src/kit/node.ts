@@ -20,6 +20,10 @@ export abstract class Node {
   cursor = "";
   parent?: Clip;
   spot: Spot = home;
+  /** Where it is drawn while it is still on its way to its spot. */
+  late?: Matrix;
+  /** Which part of a figure it is. */
+  slot?: string;
   /** Answers for taps in this object's place; stands in the same coordinates, and is never drawn. */
   area?: Shown;
   cut?: Cut;

@@ -122,7 +122,7 @@ function partLayer<Slot extends string>(
   const moves = keysOf(slot, look, Array.isArray(sway) ? sway : [sway as Sway<Slot>]);
   const changes = Array.isArray(part) ? (part.slice(1) as Key[]) : [];
   const drawn = layer(shows, { ...look, name: names?.[slot] }, ...weave(look, moves, changes));
-  return [{ slot, layer: drawn, told: [...moves, ...changes.filter(places)] }];
+  return [{ slot, layer: { ...drawn, slot }, told: [...moves, ...changes.filter(places)] }];
 }
 
 const places = ({ look: { x, y, turn, skew } = {} }: Key) => [x, y, turn, skew].some((number) => number !== undefined);
@@ -138,7 +138,7 @@ interface Drawn<Slot> {
 
 const sides = ["left", "right", "near", "far"];
 /** The pieces of an arm, from the shoulder to the hand, as figures call them. */
-const arms = sides.flatMap((side) => [
+export const arms = sides.flatMap((side) => [
   [`${side}Arm`, `${side}Forearm`, `${side}Hand`],
   [`${side}Arm`, `${side}Hand`, `${side}Palm`],
 ]);

@@ -4,6 +4,7 @@ import type { Game } from "../../page/game.ts";
 import { page } from "../../page/record.ts";
 import type { Scene } from "../../page/scene.ts";
 import { isTopBarButton } from "../../page/surroundings.ts";
+import { settling } from "../../words/settling.ts";
 import { levels } from "../levels/levels.ts";
 import { state } from "../state.ts";
 import { popHint, showHint, showMHint } from "./bubbles.ts";
@@ -60,10 +61,12 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
   stage.root.on("move", move);
   stage.root.on("release", release);
   const endLoop = stage.everyTick(playLoop({ scene, rules, number, finished }));
+  const endSettling = stage.everyTick(settling(scene));
 
   return {
     close() {
       endLoop();
+      endSettling();
       stage.root.off("move", move);
       stage.root.off("release", release);
       root.remove(scene);

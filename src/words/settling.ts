@@ -1,0 +1,85 @@
+import type { Clip } from "../kit/clip.ts";
+import type { Shown } from "../kit/node.ts";
+import { apply, identity, invert, type Matrix, multiply, type Point } from "../kit/spot.ts";
+import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, type Seen, wayOf } from "./passage.ts";
+
+/** A clip of parts, as it was seen in the last tick. */
+interface Figure {
+  clip: Clip;
+  frame: number;
+  parts: ReadonlyMap<string, Seen>;
+}
+
+/** In every tick: whoever strikes another pose gets there in a moment, with all that both poses have. */
+export function settling(scene: Clip): () => void {
+  let before: readonly Figure[] = [];
+  return () => {
+    const now: Figure[] = [];
+    settle(scene, identity, before, now);
+    before = now;
+  };
+}
+
+function settle(clip: Clip, above: Matrix, before: readonly Figure[], now: Figure[]): void {
+  if (clip.children.some(({ slot }) => slot)) now.push(posed(clip, above, before));
+  for (const child of clip.children) {
+    if (child.kind !== "clip" || !child.visible || child.alpha <= 0) continue;
+    settle(child, multiply(above, child.late ?? child.spot.matrix), before, now);
+  }
+}
+
+/** Puts the children of a figure's clip where they are seen in this tick. */
+function posed(clip: Clip, above: Matrix, before: readonly Figure[]): Figure {
+  const { frame } = clip;
+  const children = byPart(clip);
+  const last = before.find((figure) => figure.clip === clip);
+  const playsOn = last && (last.frame === frame || last.frame + 1 === frame);
+  const old = (last ?? sameHead(children, above, before))?.parts;
+  const back = invert(above) ?? identity;
+  const parts = new Map<string, Seen>();
+  const put = (key: string, child: Shown) => {
+    if (parts.has(key)) return;
+    const way = playsOn ? further(old?.get(key)?.way) : old && wayOf(key, children, old, back);
+    const leader = children.get(way?.with ?? "");
+    if (leader) put(way!.with!, leader);
+    child.late = way && drawnAt(child, way, leader);
+    parts.set(key, { child, frame: frameOf(child), spot: child.spot, late: child.late, above, way });
+  };
+  for (const [key, child] of children) put(key, child);
+  return { clip, frame, parts };
+}
+
+/** Parts by their slots, things by their names. Outlines belong to what they are drawn on: they stay where they are told. */
+function byPart(clip: Clip): Children {
+  const children = new Map<string, Shown>();
+  for (const child of clip.children) {
+    if (child.kind === "shape") continue;
+    let key = child.slot ?? nameOf(child);
+    while (children.has(key)) key += " more";
+    children.set(key, child);
+  }
+  return children;
+}
+
+/** Pixels of the scene that a head may move at once. Farther away it is somebody else's, or a cut. */
+const reach = 60;
+
+/** The figure whose head was nearest to this one's, and about as large: the same character in another clip. */
+function sameHead(children: Children, above: Matrix, before: readonly Figure[]): Figure | undefined {
+  const slot = children.has("face") ? "face" : "head";
+  const head = children.get(slot);
+  if (!head) return undefined;
+  const place = multiply(above, head.spot.matrix);
+  const joint = apply(above, head.spot);
+  let [nearest, found]: [number, Figure | undefined] = [reach, undefined];
+  for (const figure of before) {
+    const seen = figure.parts.get(slot);
+    if (!seen || Math.abs(Math.log(sizeOf(place) / sizeOf(drawnOf(seen)))) > 0.22) continue;
+    const far = distance(joint, jointOf(seen));
+    if (far < nearest) [nearest, found] = [far, figure];
+  }
+  return found;
+}
+
+const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+const sizeOf = ([a, b, c, d]: Matrix) => Math.sqrt(Math.abs(a * d - b * c));
