@@ -6,7 +6,9 @@ const around = 14;
 const width = 2 * around + 1;
 
 /** The side, in pixels, of the largest square that answers everywhere, near a place of the stage. */
-export function reach({ x, y }: Point, answers: (point: Point) => boolean): number {
+export function reach(near: Point, answers: (point: Point) => boolean): number {
+  // Always the same spots of the stage, wherever the finger came down.
+  const [x, y] = [near.x, near.y].map((length) => Math.round(length / grain) * grain);
   // The largest square whose lower right corner is here follows from the three beside it.
   const sides: number[] = [];
   const side = (row: number, column: number) => (row < 0 || column < 0 ? 0 : sides[row * width + column]);

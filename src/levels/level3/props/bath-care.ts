@@ -17,7 +17,7 @@ export const Mc_bodywash_p = dragTwin(layer("Bodywash"));
 export const Mc_facewash_p = dragTwin(layer("facewash"));
 
 /** The loofah on its hook. */
-export const FDFDFDFSBMMM = taken(tapArea(-30, -42, 50, 40), layer("loofah"), softShadow(4, 5, [0.37, 1.3]));
+export const FDFDFDFSBMMM = taken(tapArea(-30, -42, 58, 40), layer("loofah"), softShadow(4, 5, [0.37, 1.3]));
 export const FDFDFDFSBMMM_p = dragTwin(layer("loofah"));
 
 /** The towel hangs over the edge of the cabinet. */
