@@ -3,7 +3,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import type { Browser } from "playwright-core";
 import { build } from "vite";
-import { afterAll, beforeAll } from "vitest";
+import { afterAll, afterEach, beforeAll } from "vitest";
 import { launchBrowser } from "../../tools/browser.ts";
 import { serveFiles } from "../../tools/serve.ts";
 
@@ -16,6 +16,10 @@ export function builtPage(rules: string): { readonly browser: Browser; readonly 
   let served: Awaited<ReturnType<typeof serve>>;
   beforeAll(async () => {
     [browser, served] = await Promise.all([launchBrowser(), serve(new URL(rules, import.meta.url))]);
+  });
+  // A page that stays open goes on playing, and slows down all that come after it.
+  afterEach(async () => {
+    for (const context of browser.contexts()) await context.close();
   });
   afterAll(async () => {
     await browser?.close();

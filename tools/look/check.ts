@@ -4,7 +4,7 @@ import { Clip, create, type World } from "../../src/kit/clip.ts";
 import { type Context, draw } from "../../src/kit/draw.ts";
 import type { Library } from "../../src/kit/library.ts";
 import { identity } from "../../src/kit/spot.ts";
-import { mute } from "./quiet.ts";
+import { muted } from "./quiet.ts";
 
 /** Builds and draws every clip on every frame, looks for the labels that scripts send, and says what is wrong. */
 export function check(library: Library): string[] {
@@ -12,8 +12,7 @@ export function check(library: Library): string[] {
   if (lost.length) return lost;
   const faults = new Set<string>();
   const context = createCanvas(8, 8).getContext("2d") as unknown as Context;
-  mute(library);
-  const world: World = { library, images: {} };
+  const world: World = { library: muted(library), images: {} };
   for (const name of library.names) {
     try {
       const shown = create(world, name);

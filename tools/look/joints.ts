@@ -8,7 +8,7 @@ import { type Box, emptyBox, include } from "../../src/kit/path.ts";
 import { apply } from "../../src/kit/spot.ts";
 import { Stage } from "../../src/kit/stage.ts";
 import { loadPictures } from "../canvas.ts";
-import { mute } from "./quiet.ts";
+import { muted } from "./quiet.ts";
 
 const pieces = ["hand", "forearm", "upper arm", "body"];
 /** The clips that show them, of each character. */
@@ -31,8 +31,7 @@ const farthest = 10;
 
 /** Names the frames on which the pieces of an arm come apart or hardly touch. */
 export async function openJoints(library: Library, names: readonly string[]): Promise<string[]> {
-  mute(library);
-  const world: World = { library, images: await loadPictures(library.names) };
+  const world: World = { library: muted(library), images: await loadPictures(library.names) };
   return names.flatMap((name) => {
     const wanted = library.get(name).kind === "clip" ? library.wants(name) : [];
     const hasArms = arms.some((arm) => arm.filter((piece) => wanted.some((shown) => piece.test(shown))).length > 1);

@@ -1,5 +1,5 @@
 import type { Clip } from "../../src/kit/clip.ts";
-import type { Library } from "../../src/kit/library.ts";
+import { Library } from "../../src/kit/library.ts";
 
 /** A clip by itself lacks the game round it: its scripts may fail, and it is drawn all the same. */
 export function quieten(library: Library): Set<string> {
@@ -22,10 +22,12 @@ export function quieten(library: Library): Set<string> {
   return complaints;
 }
 
-/** Takes all scripts away, so that every frame can be shown as it stands. */
-export function mute(library: Library): void {
+/** The same library without scripts, so that every frame can be shown as it stands. */
+export function muted(library: Library): Library {
+  const mute = new Library();
   for (const name of library.names) {
     const definition = library.get(name);
-    if (definition.kind === "clip") definition.scripts = {};
+    mute.add(name, definition.kind === "clip" ? Object.create(definition, { scripts: { value: {} } }) : definition);
   }
+  return mute;
 }
