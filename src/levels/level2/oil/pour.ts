@@ -42,8 +42,9 @@ export const HandOildrop = clip({
       at(1, grip),
       to(7, { x: 52, y: -16, ...tipped }),
       at(23, {}),
-      to(29, { ...rightHand, x: 14, y: 4 }),
-      at(31, {}),
+      // It holds the bottle until that is gone, and then lies down on the other hand.
+      to(29, { ...rightHand, x: 34, y: -14 }),
+      to(31, { x: 14, y: 4 }),
       ...rubbing([-17.3, 10], [-7.1, -4]).map(([frame, [turn, y]]) => to(frame, { skew: [turn, turn], y })),
       to(75, { x: 27, y: 0, scale: 1, skew: [-17.4, -17.4] }),
       gone(76),
@@ -70,7 +71,7 @@ export const HandOildrop = clip({
       at(1, bottle),
       to(7, { x: 30, y: -28, ...tipped }),
       at(23, {}),
-      to(29, { ...bottle, skew: [0, 0], alpha: 0 }),
+      to(29, { x: 31, y: -37, skew: [0, 0], alpha: 0 }),
       gone(30),
     ),
     layer(
