@@ -24,7 +24,7 @@ const legsOf = () => page.currentBaby.part("massagebaby");
 const leg = layer("B_leg1copy", stretched);
 
 /** A hand lies on either side of the leg, higher up or further down. */
-const outer = (along: number): Look => ({ x: -32 - 0.34 * along, y: along, skew: [58, 238], scale: 0.85 });
+const outer = (along: number): Look => ({ x: -23 - 0.34 * along, y: along, skew: [58, 238], scale: 0.85 });
 const inner = (along: number): Look => ({ x: 30 - 0.34 * along, y: along, skew: [-58, -58], scale: 0.85 });
 
 /** Two hands stroke along her leg, up and down in turn. */
