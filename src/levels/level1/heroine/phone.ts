@@ -92,7 +92,7 @@ export const BabysittingPhone = phoning.pose({
     comes: 26,
     small: { x: 113, y: -149.8, scale: 0.312, skew: [0, 180] },
     popped: 31,
-    full: { x: 203.8, y: -253.5, scale: 1.2 },
+    full: { x: 226, y: -277, scale: 1.5 },
     leaves: 109,
     left: 113,
     gone: 114,

@@ -50,7 +50,7 @@ const saying = (line: Omit<Dialogue, "frames" | "small" | "leaves" | "voice">) =
 /** "The swing is stuck!" Her mother answers. */
 export const Babysittinghelp = saying({
   says: ["texbpemmicopy", 0],
-  full: { x: -289.5, y: -194, scale: 1.32 },
+  full: { x: -331, y: -207, scale: 1.58 },
   loop: { from: 49, test: 78, times: 2 },
   then: () => {
     page.currentStep.mom.gotoAndStop("needtalk");
@@ -61,7 +61,7 @@ export const Babysittinghelp = saying({
 /** "Mom is busy." She wants to be carried back to her. */
 export const Babysittingsaybusy = saying({
   says: ["texbpemmicopy", 1],
-  full: { x: -324.9, y: -225, scale: 1.59 },
+  full: { x: -386, y: -249, scale: 1.99 },
   then: () => {
     page.showHint("h_askbed");
     moveTo(page.currentStep.hint, 200, 135);

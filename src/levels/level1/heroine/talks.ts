@@ -41,9 +41,9 @@ export const Babysittingmotalk = sittingHeroine.pose({
   ...saying({
     frames: 101,
     says: ["texbpemmi", 0],
-    full: { x: 217.5, y: -216.2, scale: 1.2 },
+    full: { x: 252, y: -237, scale: 1.44 },
     leaves: 93,
-    step: { x: 221.6, y: -212 },
+    step: { x: 257, y: -232 },
     loop: { from: 49, test: 92, times: 3 },
     then: () => {
       motherTo("saylater");
@@ -85,9 +85,9 @@ export const Babysittinglatermom = glovedHeroine.pose({
     frames: 73,
     says: ["texbpemmi", 1],
     small: { x: 113, y: -144.8, scale: 0.308, skew: [0, 180] },
-    full: { x: 199.9, y: -218.7, scale: 1.18 },
+    full: { x: 231, y: -240, scale: 1.42 },
     leaves: 65,
-    step: { x: 194.8, y: -233.9 },
+    step: { x: 226, y: -255 },
     end: { x: 113, y: -139.7, scale: 0.31 },
     then: () => {
       page.glovesCount = 0;
@@ -119,9 +119,9 @@ export const BabysittingD1 = sittingHeroine.pose({
   ...saying({
     frames: 107,
     says: ["texbpemmi", 2],
-    full: { x: 226.4, y: -194.9, scale: 1 },
+    full: { x: 285, y: -229, scale: 1.4 },
     leaves: 99,
-    step: { x: 209.9 },
+    step: { x: 268 },
     loop: { from: 69, test: 98, times: 2 },
     then: () => {
       motherTo("sayno");
@@ -157,7 +157,7 @@ export const BabysittingD2 = sittingHeroine.pose({
   ...saying({
     frames: 72,
     says: ["texbpemmi", 3],
-    full: { x: 226.4, y: -194.9, scale: 1 },
+    full: { x: 285, y: -229, scale: 1.4 },
     leaves: 64,
     loop: { from: 43, test: 63, times: 3 },
     then: () => {
