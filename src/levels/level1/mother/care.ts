@@ -16,10 +16,14 @@ export const Mom_sitingnormalkobbimilkdrink = motherWithBrother.pose({
   sway: tipping,
 });
 
-/** The bottle is empty; then he spits up. Pemmi calls from the swing. */
+/** The bottle is empty; then he spits up, and she stops smiling. Pemmi calls from the swing. */
 export const Mom_sitingnormalkobbivomit = motherWithBrother.pose({
   frames: 27,
-  parts: { ...smilingAtHim, brother: [{ shows: "bro_sidebabynewnappyq" }, at(26, { shows: "bro_side_babymouthwtr" })] },
+  parts: {
+    eyes: "Bmomeye_bottumkobbi",
+    mouth: [{ shows: "mouthmcopy" }, at(26, { still: 4 })],
+    brother: [{ shows: "bro_sidebabynewnappyq" }, at(26, { shows: "bro_side_babymouthwtr" })],
+  },
   sway: tipping,
   scripts: {
     26: (clip) => {

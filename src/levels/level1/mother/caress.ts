@@ -1,4 +1,5 @@
 import { gone } from "../../../kit/definition.ts";
+import { shadow } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { farReach } from "../../../rigs/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother/figures.ts";
@@ -43,18 +44,19 @@ export const promising = comforting(84);
 /** By then she has talked three times, and her hand leaves. */
 const talked = 172;
 
-// Pemmi sits before her mother, but her mother's hand lies on Pemmi's hair: here it is once more, by itself.
+// Pemmi sits before her mother, but her mother's hand lies on Pemmi's hair: here it is once more, with a soft edge.
+const clearHand = { ...onHerHair.farHand, effects: [shadow("rgba(120, 60, 20, 0.75)", 0, 1.5, 3)] };
 export const strokinghand = motherWithBrother.pose({
   frames: 29,
   order: ["farHand"],
-  parts: onHerHair,
+  parts: { farHand: clearHand },
   sway: stroking,
   scripts: { 28: (hand) => hand.gotoAndPlay(0) },
 });
 export const comfortinghand = motherWithBrother.pose({
   frames: talked + 9,
   order: ["farHand"],
-  parts: { farHand: [onHerHair.farHand, gone(talked + 4)] },
+  parts: { farHand: [clearHand, gone(talked + 4)] },
   sway: comforting(talked),
 });
 

@@ -64,7 +64,7 @@ export const Mom_sitingthink = motherWithBrother.pose({
     nearHand: { ...wondering.nearHand, shows: "mh2copySDSDFDSF" },
     eyes: "Bmomeye_top",
   },
-  front: [layer("Dreambubble", { x: 104, y: -142 })],
+  front: [layer("Dreambubble", { x: 122, y: -150, scale: 1.5 })],
   sway: { there: 10, back: 20, moves: { ...head({ turn: -3 }), nearHand: { turn: -3 } } },
   scripts: repeatLoop({
     count: "thinkCount",
