@@ -21,7 +21,11 @@ test("a child plays the level from the first request to the last, whichever toy 
   for (let luck = 1; luck < 9 && orders.size < 2; luck++) {
     seed(luck);
     const room = await openRoom(world);
-    const asked = playLevel(room);
+    const unaided: string[] = [];
+    const asked = playLevel(room, (_, text) => {
+      if (/^ +(taps|brings)/.test(text) && !/Btn|hand points/.test(text)) unaided.push(text);
+    });
+    expect(unaided, "in the first level a hand shows every step").toEqual([]);
     const toys = asked.splice(16, 2, "TOYS").join();
     expect(asked).toEqual(story);
     orders.add(toys);

@@ -8,7 +8,7 @@ const twins = [
   layer("napgvg", { name: "Dnapkin", x: 1267.8, y: 307.3 }),
   layer("bighandcursorcopy_1", { x: 1239.5, y: 354, turn: -30.4, still: 4 }),
   layer("milkbottle02copy", { name: "Dmilk", x: 1113.9, y: 385.8, scale: 1.2 }),
-  layer("wendomouseover", { name: "Dkobbi", x: 1182.8, y: 260.5 }),
+  layer("wendomouseover", { name: "Dkobbi", x: 1182.8, y: 260.5, scale: 1.25 }),
   layer("Cribremotecopy", { name: "Dremote", x: 1127, y: 213.8, scale: 1.181 }),
   layer("Piano_p", { name: "Dpiano", x: 1019.4, y: 422 }),
   layer("Mc_mo_p", { name: "Dmobile", x: 1124.1, y: 334.3, scale: 1.215 }),
@@ -28,8 +28,8 @@ const zones = [
   zone("pickpemmiboy", { x: 517, y: 245.5, scale: [0.776, 0.25] }),
   zone("picklapboy", { x: 401.7, y: 229.5, scale: [1.098, 0.442] }),
   zone("pickboy", { x: 226.7, y: 398.3, scale: [1.294, 0.361] }),
-  zone("droppemmi3", { x: 91.6, y: 225.6, scale: [0.842, 0.66] }),
-  zone("droppemmi2", { x: 521.1, y: 233.6, scale: [0.807, 0.728] }),
+  zone("droppemmi3", { x: 88, y: 215, scale: [1.15, 1.1] }),
+  zone("droppemmi2", { x: 530, y: 225, scale: [1.05, 0.8] }),
 ];
 
 const bubbles = [

@@ -14,7 +14,7 @@ describe("the level's opening", () => {
   it("sends away who comes later, and asks for the fish food a moment later", () => {
     const { scene, tick } = level;
     expect([scene.pemmi2.currentLabel, scene.pemmi3.currentLabel]).toEqual(["blank", "blank"]);
-    expect([scene.hint.x, scene.hint.y, scene.hint.scaleX]).toEqual([510, 115, -1]);
+    expect([scene.hint.x, scene.hint.y, scene.hint.scaleX]).toEqual([528, 108, -1]);
     tick(30);
     expect([scene.hint.part("hint").currentLabel, scene.hint.visible]).toEqual(["h_food", true]);
   });
@@ -33,7 +33,7 @@ describe("carrying", () => {
     expect(state.dragObject).toBe(scene.Dremote);
     expect([scene.remote.visible, scene.hand.frame]).toEqual([false, 2]);
     ask("mhint", "h_remote");
-    for (const wrong of ["crib", "milk", "pemmi1.pemmihit"] as const) tap(wrong);
+    for (const wrong of ["piano", "milk", "pemmi1.pemmihit"] as const) tap(wrong);
     expect(state.dragObject).toBe(scene.Dremote);
     tap("mom.mhit");
     expect(state.dragObject).toBeUndefined();
@@ -130,6 +130,35 @@ test.each([
   expect(state.dragObject).toBe(scene.Dkobbi);
   tap(to);
   expect(to.startsWith("mom") ? scene.mom.currentLabel : scene.pemmi2.currentLabel).toBe(label);
+});
+
+test("the mother looks worried only while Kobbi cries", () => {
+  const { scene, tick, tap, ask } = level;
+  const look = () => {
+    tick();
+    return scene.mom.currentLabel;
+  };
+  const looks = [look()];
+  scene.crib.gotoAndStop("cry");
+  looks.push(look());
+  ask("mhint", "h_kobbi");
+  tap("pickboy");
+  looks.push(look());
+  tap("mom.mhit");
+  looks.push(look());
+  expect(looks).toEqual(["normal", "tense", "tense", "lovekobbi"]);
+  scene.mom.gotoAndStop("tense");
+  expect(look()).toBe("normal");
+});
+
+test("a child may bring Pemmi to her mother herself, whom she thinks of", () => {
+  const { scene, press, ask } = level;
+  const { x, y } = scene.mom.part("mhit").toStage({ x: 0, y: 0 });
+  ask("hint", "h_askmom");
+  press(x, y);
+  expect(state.dragObject, "she comes to where her mother was tapped").toBe(scene.Dbaby);
+  press(x, y);
+  expect(scene.pemmi2.currentLabel).toBe("showtalk");
 });
 
 test("the mother is tapped, not given anything, for the last request", () => {

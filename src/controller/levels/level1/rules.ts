@@ -6,6 +6,7 @@ import { motherAsked, motherAsks, pemmiAsked, pemmiAsks } from "../../engine/bub
 import { pemmiAt, pemmiDoes, pemmiTo, thing, withTwin } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
 import { askForToy, bringToys, checkComplete } from "./toys.ts";
+import { worry } from "./worry.ts";
 
 /** The living room: toys for Pemmi, a crying brother, and a mother with her hands full. */
 export const level1: LevelRules = {
@@ -26,11 +27,23 @@ export const level1: LevelRules = {
   away: ["pemmi2", "pemmi3"],
   begin: ({ hint }) => {
     hint.scaleX = -1;
-    moveTo(hint, 510, 115);
+    // Between the faces of both.
+    moveTo(hint, 528, 108);
     page.showHint("h_food");
   },
 
-  taps: [{ tap: "mhit", asked: motherAsks("h_askpemmi"), then: ({ mom }) => mom.gotoAndStop("pamper") }],
+  taps: [
+    {
+      tap: "mhit",
+      // Her mother thinks of her.
+      orTap: "pemmi2",
+      asked: motherAsks("h_askpemmi"),
+      then: ({ mom }) => {
+        mom.gotoAndStop("pamper");
+        pemmiWaits("normal");
+      },
+    },
+  ],
 
   pickUps: [
     { ...thing("food"), asked: pemmiAsks("h_food"), taken: 1 },
@@ -42,7 +55,7 @@ export const level1: LevelRules = {
     { ...thing("rattle"), asked: motherAsks("h_rattle") },
     { ...thing("gloves"), asked: pemmiAsks("h_gloves") },
     { ...thing("telphone"), asked: pemmiAsks("h_telphone") },
-    { tap: "pemmihit", asked: pemmiAsks("h_askmom"), ...pemmiTo("droppemmi2") },
+    { tap: "pemmihit", orTap: "mhit", asked: pemmiAsks("h_askmom"), ...pemmiTo("droppemmi2") },
     { tap: "pemmi2", asked: pemmiAsks("h_swing"), ...pemmiTo("droppemmi3") },
     { tap: "pemmi3", asked: pemmiAsks("h_askbed"), ...pemmiTo("droppemmi2") },
     {
@@ -64,7 +77,7 @@ export const level1: LevelRules = {
         mom.gotoAndStop("normal");
         Dkobbi.gotoAndStop(0);
         // On a lap his head lies at the other end than in the crib.
-        Dkobbi.scaleX = -1;
+        Dkobbi.scaleX *= -1;
       },
     },
     {
@@ -78,11 +91,18 @@ export const level1: LevelRules = {
 
   drops: [
     { carried: "Dfood", asked: pemmiAsks("h_food"), on: "pemmi1.pemmihit", then: () => pemmiDoes("dropfood") },
-    { carried: "Dremote", asked: motherAsks("h_remote"), on: "mom.mhit", then: ({ mom }) => mom.gotoAndStop("remote") },
+    {
+      carried: "Dremote",
+      asked: motherAsks("h_remote"),
+      on: "mom.mhit",
+      orOn: "crib",
+      then: ({ mom }) => mom.gotoAndStop("remote"),
+    },
     {
       carried: "Dbaby",
       asked: pemmiAsked("h_askmom"),
       on: "droppemmi2",
+      orOn: "mom.mhit",
       then: pemmiAt("pemmi2", "showtalk"),
     },
     {
@@ -102,6 +122,7 @@ export const level1: LevelRules = {
       carried: "Dpiano",
       asked: pemmiAsks("h_piano1"),
       on: "pemmi2.pemmihit",
+      orOn: "pemmi2",
       then: () => {
         page.kobbiCry = true;
         page.pianoSND = playSound("PianoSound", -1);
@@ -156,6 +177,7 @@ export const level1: LevelRules = {
       carried: "Dbaby",
       asked: pemmiAsked("h_askbed"),
       on: "droppemmi2",
+      orOn: "mom.mhit",
       then: (scene) => {
         stopSound(page.rattleSND);
         putBack(scene.rattle);
@@ -168,6 +190,7 @@ export const level1: LevelRules = {
       carried: "Dkobbi",
       asked: pemmiAsks("h_kobbi"),
       on: "pemmi2.pemmihit",
+      orOn: "pemmi2",
       then: ({ picklapboy }) => {
         picklapboy.takesTaps = false;
         pemmiWaits("withkobbi");
@@ -188,18 +211,21 @@ export const level1: LevelRules = {
       carried: "Dgloves",
       asked: pemmiAsks("h_gloves"),
       on: "pemmi2.pemmihit",
+      orOn: "pemmi2",
       then: () => pemmiDoes("playgloves"),
     },
     {
       carried: "Dtelphone",
       asked: pemmiAsks("h_telphone"),
       on: "pemmi2.pemmihit",
+      orOn: "pemmi2",
       then: () => pemmiDoes("playphone"),
     },
     {
       carried: "Dpiano",
       asked: pemmiAsks("h_piano"),
       on: "pemmi2.pemmihit",
+      orOn: "pemmi2",
       then: () => {
         page.pianoCount = 0;
         page.pianoSND = playSound("PianoSound", -1);
@@ -219,18 +245,26 @@ export const level1: LevelRules = {
 
   guide: {
     pemmi: {
+      h_food: 13,
       h_askmom: 3,
+      h_piano1: 15,
       h_swing: 6,
+      h_askbed: 19,
       h_kobbi: {
+        frame: 20,
         then: ({ picklapboy }) => {
           picklapboy.visible = true;
           takesTaps(picklapboy);
         },
       },
+      h_gloves: 16,
+      h_telphone: 17,
+      h_piano: 15,
     },
     mother: {
       h_remote: 1,
       h_mobile: 5,
+      h_mobile1: 5,
       h_kobbi: 8,
       h_kobbi1: { frame: 9, then: ({ pickpemmiboy }) => takesTaps(pickpemmiboy) },
       h_milk: 10,
@@ -239,19 +273,24 @@ export const level1: LevelRules = {
       h_askpemmi: 2,
     },
     carried: [
+      { twin: "Dfood", asked: pemmiAsks("h_food"), help: 14 },
       { twin: "Dremote", asked: motherAsks("h_remote"), help: 2 },
-      { twin: "Dmobile", asked: motherAsks("h_mobile"), help: 2 },
+      { twin: "Dmobile", asked: motherAsks("h_mobile", "h_mobile1"), help: 2 },
       { twin: "Dmilk", asked: motherAsks("h_milk"), help: 2 },
       { twin: "Dbaby", asked: pemmiAsked("h_askmom", "h_askbed"), help: 4 },
       { twin: "Dbaby", asked: pemmiAsked("h_swing"), help: 7 },
       { twin: "Dkobbi", asked: motherAsked("h_kobbi", "h_kobbi1"), help: 2 },
-      { twin: "Dnapkin", asked: motherAsks("h_napkin"), help: 0 },
-      { twin: "Drattle", asked: motherAsks("h_rattle"), help: 0 },
+      { twin: "Dkobbi", asked: pemmiAsked("h_kobbi"), help: 18 },
+      { asked: pemmiAsks("h_piano1", "h_gloves", "h_telphone", "h_piano"), help: 18 },
+      { asked: motherAsks("h_napkin", "h_rattle"), help: 21 },
     ],
   },
 
   moods: { ladders: { "": ["watch", "tense"] } },
   happyTicks: 80,
-  eachTick: askForToy,
+  eachTick: (scene) => {
+    askForToy();
+    worry(scene);
+  },
   operations: { checkComplete },
 };
