@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
+import type { Clip } from "../../../kit/clip.ts";
 import { page } from "../../../page/record.ts";
 import { openQuietLevel } from "../../engine/fixture.ts";
 import { get } from "../../engine/places.ts";
@@ -191,4 +192,18 @@ test("she takes a fizzy ball when a child taps the balls", () => {
   asks("h_fizzi");
   tap("outfizzi");
   expect(scene.pemmi4.currentLabel).toBe("pickfizzi");
+});
+
+test("her mother, carried from the door to the tubs, is as tall as she stands there", () => {
+  const { scene, tap, ask, tick } = level;
+  scene.mom1.gotoAndStop("normal");
+  ask("mhint", "h_asktub");
+  tap("mom1.mhit");
+  const sizeAt = (place: Clip) => {
+    level.game.stage.pointer.move(place.x, place.y);
+    tick();
+    return [scene.Dmom.scaleX, scene.Dmom.scaleY];
+  };
+  expect(sizeAt(scene.mom1)).toEqual([scene.mom1.scaleX, scene.mom1.scaleY]);
+  expect(sizeAt(scene.mom2)).toEqual([scene.mom2.scaleX, scene.mom2.scaleY]);
 });
