@@ -28,7 +28,7 @@ const eating = spooning([0, 3], 18, [78, 56]);
 
 const spoon: Look = { ...waiting.spoon, scale: [2, 2.043] };
 const spoonfuls = tubHeroine
-  .first("leftHand", { cup: ["moussecopy2sfaee", cup] }, "leftForearm")
+  .first("leftHand", { cup: ["dwindlingMousse", cup] }, "leftForearm")
   .first("rightHand", { spoon: ["spoon_02", spoon], loaded: ["spoon_02copy", waiting.loaded] }, "rightForearm");
 
 const chews = [27, 37, 47, 57].flatMap((frame) => [at(frame, { still: 8 }), at(frame + 5, { still: 1 })]);

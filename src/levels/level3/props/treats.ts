@@ -1,5 +1,6 @@
-import { clip, layer, mask } from "../../../kit/definition.ts";
+import { clip, type Look, layer, mask, shape, to } from "../../../kit/definition.ts";
 import { dragTwin, prop, softShadow, tapArea } from "../../../words/props.ts";
+import { stop } from "../../../words/scripts.ts";
 
 const ground = softShadow(0, 25, [0.4, 0.3]);
 
@@ -10,6 +11,44 @@ export const mousse = clip({
     layer("spoon_02", { x: 17, y: -24, turn: -50, mask: mask("M-40 -60H60V-14H-40Z") }),
     layer("moussecopy2sfaee"),
   ],
+});
+
+const bowl = mask("M-34 -6H-30C-24 4 24 4 30 -6H34V34H-34Z");
+const eaten = (frame: number, before: Look, after: Look) => [to(frame, before), to(frame + 5, after, 1)];
+const [full, first, second, rest]: Look[] = [
+  { y: -4, scale: 1 },
+  { y: -3, scale: [1.02, 0.7] },
+  { y: -2, scale: [1.02, 0.42] },
+  { y: -2, scale: [0.98, 0.2] },
+];
+
+/** The mousse in Pemmi's hands: there is less of it after each of her three spoonfuls. */
+export const dwindlingMousse = clip({
+  frames: 210,
+  layers: [
+    layer("moussecopy2sfaee", { mask: bowl }),
+    layer(
+      shape(
+        {
+          d: "M-27 0C-28 -8 -18 -10 -14 -13C-8 -19 -4 -16 0 -22C3 -24 6 -20 5 -17C12 -18 14 -11 18 -10C26 -9 29 -3 27 1C18 8 -18 8 -27 0Z",
+          fill: {
+            line: [0, -22, 0, 6],
+            stops: [
+              [0, "#A9673F"],
+              [1, "#6B3A1E"],
+            ],
+          },
+        },
+        { d: "M-20 -4C-12 -9 0 -4 10 -9M-10 -12C-5 -14 0 -12 5 -14", stroke: "#C98A5C", width: 2.4 },
+      ),
+      full,
+      ...eaten(8, full, first),
+      ...eaten(78, first, second),
+      ...eaten(148, second, rest),
+    ),
+    layer("FaceB"),
+  ],
+  scripts: { 209: stop },
 });
 
 /** The mousse as it stands in the room: full, taken, eaten up. */
