@@ -69,10 +69,53 @@ export const thoughtOfFacePack = clip({
 
 /** Rub her hair. */
 export const rubbedHair = clip({
-  layers: [layer("handmove_1", { x: -17, y: -12, scale: 0.9 }), layer("pemmimskcopy2", { skew: [0, 180] })],
+  layers: [layer("handmove_1", { x: -20, y: -12, scale: 1.15 }), layer("pemmimskcopy2", { skew: [0, 180] })],
 });
 
 /** Rub her dry. */
 export const driedPemmi = clip({
   layers: [layer("xfdgdg", { x: -8, y: 16 }), layer("pemmimskcopy2", { skew: [0, 180] })],
+});
+
+const wet = { skew: [0, 180] } as const;
+
+/** Throw the fish up and catch it. */
+export const wantedCatch = clip({
+  layers: [
+    layer("fishtoycopy2sdf", { x: 36, y: -12, scale: 1.9, turn: -24 }),
+    layer(
+      shape({
+        d: "M24 28C28 23 29 18 29 12M37 31C40 25 41 19 40 13M50 26C52 21 52 16 51 11",
+        stroke: "#7FC4E4",
+        width: 3,
+      }),
+    ),
+    layer("pemmimskcopy2", { x: -24, ...wet }),
+  ],
+});
+
+/** Throw milk at the cat. */
+export const wantedMilkThrow = clip({
+  layers: [
+    layer("thrownGulp", { x: 8, y: -20, scale: 0.44, turn: 10 }),
+    layer("standafraid", { x: 46, y: 14, scale: 0.38, still: 0 }),
+    layer("pemmimskcopy2", { x: -34, ...wet }),
+  ],
+});
+
+/** Rub her tummy with the loofah: it foams. */
+export const wantedRub = clip({
+  layers: [
+    layer("FDFDFDFSBMMM_p", { x: 16, y: 22, scale: 0.5 }),
+    layer("Mc_BubbleAnim1245", { x: -2, y: 28, scale: 0.34 }),
+    layer("pemmimskcopy2", wet),
+  ],
+});
+
+/** Let her stand on the floor. */
+export const wantedFloor = clip({
+  layers: [
+    layer("BabynormalWD", { y: -7, scale: 0.18, still: 0 }),
+    layer(shape({ d: circle(0, 38, 34, 7), fill: "#F3D9C2", stroke: "#E3BD9E", width: 1.5 })),
+  ],
 });

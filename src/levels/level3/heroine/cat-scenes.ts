@@ -1,4 +1,4 @@
-import { at, gone, layer, shape, to } from "../../../kit/definition.ts";
+import { at, clip, gone, layer, shape, to } from "../../../kit/definition.ts";
 import { shadow, tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound, stopSounds } from "../../../page/sound.ts";
@@ -91,16 +91,26 @@ const swinging = rightReach({ wrist: [78, 104] });
 const thrown = rightReach({ wrist: [124, 40], hand: -40 });
 
 const edge = "#7fb0da";
-const milk = (d: string) => ({ d, fill: "#ffffff", stroke: edge, width: 3 });
+const milk = (d: string) => ({ d, fill: "#ffffff", stroke: edge, width: 2.4 });
 
-/** A gulp of milk in the air, its drops behind it. It flies to the right. */
-const gulp = shape(
-  milk(circle(-46, 12, 6)),
-  milk(circle(-36, -14, 5)),
-  milk("M-30 2C-18 -4 -14 -18 6 -19C22 -20 32 -10 32 1C32 13 21 21 6 20C-12 19 -16 8 -30 2Z"),
-);
+/** A gulp of milk in the air, torn into tails, its drops behind it. It flies to the right. */
+export const thrownGulp = clip({
+  layers: [
+    layer(
+      shape(
+        milk(circle(-56, -10, 4.5)),
+        milk(circle(-44, 27, 4)),
+        milk(
+          "M-50 14C-38 14 -33 8 -28 3C-34 0 -40 -3 -45 -2C-40 -8 -33 -8 -27 -8C-31 -13 -35 -17 -41 -20C-30 -23 -20 -20 -12 -19C-2 -24 12 -22 20 -17C34 -14 38 4 29 13C22 23 8 22 0 19C-8 23 -18 18 -24 15C-32 17 -42 20 -50 14Z",
+        ),
+        { d: "M-8 15C8 18 24 13 29 -1C32 12 18 20 4 18C-1 18 -5 17 -8 15Z", fill: "#CFE3F4" },
+        { d: "M-2 -12C8 -15 18 -12 23 -6C15 -9 6 -10 -2 -8Z", fill: "#EAF4FB" },
+      ),
+    ),
+  ],
+});
 const thrownMilk = layer(
-  gulp,
+  "thrownGulp",
   at(10, { x: 50, y: 112, scale: 0.8, turn: -40 }),
   to(13, { x: 110, y: 40, scale: 1.3, turn: -50 }),
   to(15, { x: 152, y: 4, scale: 1.5, turn: -20 }, 0.5),
