@@ -91,7 +91,7 @@ const withHands = <Looks extends Record<"leftHand" | "rightHand" | "dress", Look
 export const Babydance = shodHeroine.pose({
   frames: 25,
   parts: withHands(start, 15),
-  sway: through([6, dipped(1.1)], [12, swung(-1, -5.4)], [18, dipped(1.1)], [24, start]),
+  sway: through([6, dipped(1.1), -0.5], [12, swung(-1, -5.4), 0.7], [18, dipped(1.1), -0.5], [24, start, 0.7]),
   scripts: repeatLoop({
     count: "danceCount",
     test: 24,
@@ -112,7 +112,7 @@ export const Babydancespoz = crossedLegs.pose({
     leftHand: [hands.leftHand, at(12, { still: 8 })],
     rightHand: [hands.rightHand, at(12, { still: 8 })],
   },
-  sway: through([7, ducked()], [12, pose]),
+  sway: through([7, ducked(), 0.6], [12, pose, 0.6]),
   scripts: {
     12: (clip) => {
       clip.stop();

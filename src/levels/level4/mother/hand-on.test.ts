@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from "vitest";
 import { fillGaps } from "../../../../tools/gaps.ts";
 import { createClip } from "../../../kit/clip.ts";
 import { buildLibrary } from "../../../library/library.ts";
-import { alone, handsOnAndWaits } from "../../../page/fixture.ts";
+import { alone, handsOnAndWaits, play } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -32,6 +32,21 @@ describe("the mother of the playroom hands the story on", () => {
     handsOnAndWaits(name, frames, expected);
     expect([page.talkCount, page.dryerCount]).toEqual([0, 0]);
   });
+});
+
+test("she claps as long as Pemmi dances, and then looks on", () => {
+  const { star, tick } = play("Mom_normallookpemmi");
+  const claps = () => star.frame >= 27;
+  tick(60);
+  expect(claps()).toBe(false);
+  Object.assign(page.currentBaby, { currentLabel: "dance" });
+  tick(30);
+  expect(claps()).toBe(true);
+  tick(60);
+  expect(claps()).toBe(true);
+  Object.assign(page.currentBaby, { currentLabel: "happy" });
+  tick(60);
+  expect(claps()).toBe(false);
 });
 
 test("she shows Pemmi just where she stands herself while her hair is done", () => {

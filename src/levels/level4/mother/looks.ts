@@ -1,16 +1,47 @@
 import { at, layer, to } from "../../../kit/definition.ts";
-import { inHand, motherLeftReach } from "../../../rigs/arms.ts";
+import { page } from "../../../page/record.ts";
+import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, neck, nodsTalking, speaking, swaying } from "../../../rigs/mother/moves.ts";
 import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";
 import { turnedPoint } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 
-/** She looks on while Pemmi dresses, her head swaying a little. */
+/** Her hands before her chest, so far apart. */
+const claps = (apart: number) => ({
+  ...motherLeftReach({ elbow: [-26 - apart / 3, 38], wrist: [1 - apart, 16], hand: -24 }),
+  ...motherRightReach({ elbow: [46 + apart / 3, 38], wrist: [23 + apart, 16], hand: 24 }),
+});
+const [apart, together] = [claps(17), claps(0)];
+/** Hanging until Pemmi dances, then before her chest at once. */
+const lifted = Object.fromEntries(Object.entries(apart).map(([part, look]) => [part, [{}, at(27, look)]]));
+const pemmiDances = () => ["dance", "givepose"].includes(page.currentBaby.currentLabel ?? "");
+
+/** She looks on while Pemmi dresses, her head swaying a little. When Pemmi dances, she claps in time. */
 export const Mom_normallookpemmi = standingMother.pose({
-  frames: 27,
-  parts: { ...looksDown, mouth: { shows: "mouthmcopy", still: 0 } },
-  sway: swaying,
+  frames: 52,
+  parts: { ...looksDown, ...lifted, mouth: [{ shows: "mouthmcopy", still: 0 }, at(27, { still: 2 })] },
+  sway: [
+    ...swaying,
+    ...through(
+      [30, together, -0.6],
+      [33, apart, 0.6],
+      [36, together, -0.6],
+      [39, apart, 0.6],
+      [42, together, -0.6],
+      [45, apart, 0.6],
+      [48, together, -0.6],
+      [51, apart, 0.6],
+    ),
+  ],
+  scripts: {
+    0: (clip) => {
+      if (pemmiDances()) clip.gotoAndPlay(27);
+    },
+    27: (clip) => {
+      if (!pemmiDances()) clip.gotoAndPlay(0);
+    },
+  },
 });
 
 /** She laughs with Pemmi until the level ends. */
