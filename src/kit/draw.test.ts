@@ -1,5 +1,5 @@
 import { createCanvas } from "@napi-rs/canvas";
-import { describe, expect, it } from "vitest";
+import { describe, expect, it, vi } from "vitest";
 import "../../tools/canvas.ts";
 import { asButton } from "./button.ts";
 import { type Clip, createClip } from "./clip.ts";
@@ -113,6 +113,15 @@ describe("effects", () => {
     const [middle, edge, outside, far] = colours(withEffect(blur(6)).shown, [25, 25], [20, 25], [18, 25], [2, 25]);
     expect([middle[3] > edge[3], edge[3] > outside[3], outside[3] > 0, far[3]]).toEqual([true, true, true, 0]);
     expect(outside[0]).toBeGreaterThan(240);
+  });
+
+  it("works out a blur on no more pixels on a fine screen", () => {
+    const { shown } = withEffect(blur(8));
+    const reads = vi.spyOn(Object.getPrototypeOf(createCanvas(1, 1).getContext("2d")), "getImageData");
+    draw(createCanvas(60, 60).getContext("2d") as unknown as Context, shown, [4, 0, 0, 4, 0, 0]);
+    const [[, , width, height]] = reads.mock.calls as [number, number, number, number][];
+    reads.mockRestore();
+    expect(width * height).toBeLessThan(36 * 36);
   });
 });
 

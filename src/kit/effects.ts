@@ -59,6 +59,11 @@ interface Drawn {
 
 const drawn = new WeakMap<Node, Drawn>();
 
+/** A blur is worked out on as few pixels as this many of them still make it soft: on all of a fine screen it takes seconds. */
+const softness = 4;
+
+const blursOf = (node: Shown) => (node.effects ?? []).filter((effect) => effect.kind === "blur");
+
 /**
  * Draws an object into a canvas of its own, once for as long as it looks the same, and that canvas to the stage.
  * Blur and colours are worked out pixel by pixel, since the web views of phones have no canvas filters.
@@ -68,7 +73,8 @@ export function drawWithEffects(context: Context, node: Shown, matrix: Matrix, a
   const size = Math.sqrt(Math.abs(a * d - b * c));
   // What stands mirrored is drawn mirrored there as well, so that letters in it can turn back.
   const side = a * d < b * c ? -1 : 1;
-  const scale = Math.min(4, 2 ** (Math.ceil(Math.log2(Math.max(size, 0.1)) * 2) / 2));
+  const sharp = 2 ** (Math.ceil(Math.log2(Math.max(size, 0.1)) * 2) / 2);
+  const scale = Math.min(4, sharp, ...blursOf(node).map(({ x, y }) => softness / Math.min(x, y)));
   const looks = `${scale * side} ${looksOf(node)}`;
   let picture = drawn.get(node);
   if (picture?.looks !== looks) {
@@ -106,8 +112,7 @@ function looksOf(node: Shown): string {
 function drawApart(node: Shown, scale: number, side: 1 | -1, looks: string): Drawn | undefined {
   const box = boxOf(node);
   if (box.left >= box.right || box.top >= box.bottom) return undefined;
-  const blurs = (node.effects ?? []).filter((effect) => effect.kind === "blur");
-  const margin = 1 + Math.max(0, ...blurs.map(({ x, y }) => Math.max(x, y) * 1.5));
+  const margin = 1 + Math.max(0, ...blursOf(node).map(({ x, y }) => Math.max(x, y) * 1.5));
   const [left, top] = [(side > 0 ? box.left : -box.right) - margin, box.top - margin];
   const width = Math.ceil((box.right - box.left + 2 * margin) * scale);
   const height = Math.ceil((box.bottom + margin - top) * scale);
