@@ -30,3 +30,13 @@ test("what is left in the child's hand hops where the finger left it, and can be
   tap("mom.mhit");
   expect(scene.mom.currentLabel).toBe("milk");
 });
+
+test("what is carried stays in sight beside the stage, and comes to a tap that misses", async () => {
+  const { scene, game, press, tap, ask } = await openQuietLevel();
+  ask("mhint", "h_milk");
+  tap("milk");
+  game.stage.pointer.move(850, -60);
+  expect([scene.Dmilk.x, scene.Dmilk.y]).toEqual([800, 0]);
+  press(600, 30);
+  expect([state.dragObject, scene.Dmilk.x, scene.Dmilk.y]).toEqual([scene.Dmilk, 600, 30]);
+});

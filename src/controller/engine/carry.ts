@@ -24,9 +24,12 @@ export function give(twin: Clip, point: Point = state.pointer): void {
 /** Where the pointer left what it carries, and for how many ticks that has been there. */
 const left = { x: 0, y: 0, ticks: 0 };
 
-/** What is carried goes where the pointer is. The scene lies on the stage as it is. */
-export function follow({ x, y }: Point): void {
+const within = (size: number, place: number) => Math.min(Math.max(place, 0), size);
+
+/** What is carried goes where the pointer is, but stays in sight. The scene lies on the stage as it is. */
+export function follow(point: Point): void {
   if (!state.dragObject) return;
+  const [x, y] = [within(800, point.x), within(480, point.y)];
   Object.assign(left, { x, y, ticks: 0 });
   moveTo(state.dragObject, x, y);
 }

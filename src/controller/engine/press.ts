@@ -5,7 +5,7 @@ import type { Scene } from "../../page/scene.ts";
 import { playSound } from "../../page/sound.ts";
 import { state } from "../state.ts";
 import { type Asked, isAsked } from "./bubbles.ts";
-import { putDown, take } from "./carry.ts";
+import { follow, putDown, take } from "./carry.ts";
 import { restHand } from "./guide.ts";
 import { get } from "./places.ts";
 import type { Drop, LevelRules, PickUp, Tap, Use } from "./rules.ts";
@@ -24,8 +24,11 @@ export function press(rules: LevelRules, event: PointerEvent): void {
       tap.then(scene);
     }
   }
-  if (state.dragObject && !drop(rules, event)) return;
-  if (state.dragObject) return;
+  if (state.dragObject) {
+    // A finger that taps does not move: what it carries comes to it all the same.
+    if (!drop(rules, event)) follow(event);
+    if (state.dragObject) return;
+  }
   const pickUp = rules.pickUps.find((pickUp) => isTapped(pickUp) && fits(pickUp));
   if (pickUp) pick(pickUp, event, scene);
 }
