@@ -29,7 +29,8 @@ export function followPointer(canvas: HTMLCanvasElement, pointer: Pointer): void
     canvas.parentElement!.style.cursor = pointer.cursor;
   });
   canvas.addEventListener("pointerup", (event) => {
-    if (event.pointerId !== leading || event.button !== 0) return;
+    // A mouse tells it when its last button is let go, whichever that is.
+    if (event.pointerId !== leading) return;
     leading = undefined;
     pointer.release(...onStage(event));
   });

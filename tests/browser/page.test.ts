@@ -106,6 +106,18 @@ test("the latest finger leads; a hand that rests on the screen does not", async 
   expect(await page.evaluate(() => window.presses)).toEqual(["100,400", "400,100", "to 450,100"]);
 });
 
+test("a mouse of which both buttons are squeezed lets go of what it pressed", async () => {
+  await open();
+  await started();
+  await page.evaluate(() => void window.game.stage.root.on("release", () => window.presses.push("let go")));
+  await page.mouse.move(500, 240);
+  await page.mouse.down();
+  await page.mouse.down({ button: "right" });
+  await page.mouse.up();
+  await page.mouse.up({ button: "right" });
+  expect(await page.evaluate(() => window.presses)).toEqual(["400,240", "let go"]);
+});
+
 test("a browser without audio plays the game in silence", async () => {
   await open({ before: () => Reflect.deleteProperty(window, "AudioContext") });
   await started();
