@@ -161,13 +161,26 @@ test("a child may bring Pemmi to her mother herself, whom she thinks of", () => 
   expect(scene.pemmi2.currentLabel).toBe("showtalk");
 });
 
-test("the mother is tapped, not given anything, for the last request", () => {
-  const { scene, tap, ask } = level;
-  tap("mom.mhit");
-  expect(scene.mom.currentLabel).toBe("normal");
-  ask("mhint", "h_askpemmi");
-  tap("mom.mhit");
-  expect(scene.mom.currentLabel).toBe("pamper");
+test.each(["mom.mhit", "pemmi2.pemmihit"] as const)(
+  "a tap on %s is enough for the last request, and comforts Pemmi",
+  (place) => {
+    const { scene, tap, ask } = level;
+    page.currentBaby = scene.pemmi2;
+    scene.pemmi2.gotoAndStop("tense");
+    tap(place);
+    expect(scene.mom.currentLabel).toBe("normal");
+    ask("mhint", "h_askpemmi");
+    tap(place);
+    expect([scene.mom.currentLabel, scene.pemmi2.currentLabel]).toEqual(["pamper", "normal"]);
+  },
+);
+
+test("the crib's remote may be brought to the crib", async () => {
+  const { scene, tap, press, ask } = await openQuietLevel({ awake: ["crib"] });
+  ask("mhint", "h_remote");
+  tap("remote");
+  press(scene.crib.x, scene.crib.y + 40);
+  expect(scene.mom.currentLabel).toBe("remote");
 });
 
 test("each toy is asked for once, in either order, and then Kobbi is wanted back", async () => {
