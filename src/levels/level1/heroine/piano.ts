@@ -95,7 +95,7 @@ const swaying = through([12, headAt(-4.2)], [24, headAt(-8)]);
 const bowed = headAt(-8);
 
 /** Kobbi lies beside the piano on her lap. Every six frames her finger presses another key. */
-const pianoOnLap = { x: -84, y: 142, scale: 1.1, turn: -5.7 };
+const pianoOnLap = { x: -94, y: 140, scale: 1.4, turn: -5.7 };
 const onKeys = [-72, -84, -68, -88, -72].map((x, press) =>
   leftReach({ elbow: [-64 + (x + 72) / 4, 73], wrist: [x, press % 2 ? 130 : 125], hand: 8 }),
 );
@@ -104,7 +104,7 @@ const playing = lapHeroine.first("leftHand", "leftForearm", { piano: ["Mtoy", pi
 /** She plays the toy piano to Kobbi. After six passes it goes back. */
 export const BabysittingMtoy = playing.pose({
   frames: 25,
-  front: [layer("music", { x: -92, y: 128, scale: [0.9, 0.8], skew: [-14, -6] })],
+  front: [layer("music", { x: -102, y: 112, scale: [1.1, 1], skew: [-14, -6] })],
   parts: {
     ...onKeys[0],
     ...bowed,
@@ -132,7 +132,7 @@ export const BabysittingMtoy = playing.pose({
   }),
 });
 
-const pianoBeside = { x: -118, y: 127, scale: 1.05 };
+const pianoBeside = { x: -126, y: 136, scale: 1.18 };
 const solidShadow = [shadow("#000000", 1, 1)];
 
 /** Beside her she taps it: the hand tilts down twice in a pass. */
@@ -152,7 +152,7 @@ export const BabysittingMtoycopy2 = sittingHeroine.pose({
     mouth: { shows: "Babymouth01copy32", ...bowed.mouth },
     leftHand: { shows: "c_fingercopy777774", ...tapping[0].leftHand },
   },
-  front: [layer("music", { x: -110, y: 130, scale: 0.56, skew: [-14, -6] })],
+  front: [layer("music", { x: -122, y: 130, scale: 0.58, skew: [-14, -6] })],
   behind: [layer("Mtoy", { ...pianoBeside, effects: solidShadow })],
   sway: [...swaying, ...taps],
   scripts: {
