@@ -4,27 +4,29 @@ import { bust, pictured, portrait } from "../../rigs/heroine/portraits.ts";
 import { hintBubble, requests } from "../../words/bubbles.ts";
 
 const mirrored = { skew: [0, 180] } as const;
-/** What is tall stands beside the dent in the cloud's upper edge. */
-const tall = { x: 473, y: -164 } as const;
+/** What is tall stands clear of the dents in the cloud's edges. */
+const tall = { x: 464, y: -165 } as const;
 
 /** What Pemmi wants in the massage room. */
 export const Mc_hintbubblecopy3 = requests(
   ["h_blank"],
   ["h_petals", "Symbol131"],
-  ["h_juice", "Mongojuice_p", { ...tall, scale: 0.92 }],
+  ["h_juice", "Mongojuice_p", { ...tall, scale: 0.82 }],
   ["h_askmom", "Symbol132"],
   ["h_askbed", "wantedBed", { y: -169, scale: 0.93 }],
 );
 
-const oil: Look = { ...tall, scale: 1.02 };
+/** Bottles lie aslant, as the lighter does: so they fill the cloud. */
+const aslant = { x: 455, y: -163, turn: 38 } as const;
+const oil: Look = { ...aslant, scale: 1.14 };
 
-const door: Look = { ...tall, scale: 0.94 };
+const door: Look = { ...tall, scale: 0.78 };
 
 /** What her mother wants. */
 export const Mc_hintbubblecopy = requests(
   ["blank"],
   ["h_lighter", "wantedLighter"],
-  ["h_freshner", "Freshener", { ...tall, scale: 0.88 }],
+  ["h_freshner", "Freshener", { ...aslant, scale: 0.9 }],
   ["h_removecloth", "wantedDress"],
   ["h_removebow", "pemmimskcopy5", mirrored],
   ["h_askbed", "pemmimskcopy8"],
