@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
-import type { Clip } from "../../../kit/clip.ts";
 import { page } from "../../../page/record.ts";
 import { openQuietLevel } from "../../engine/fixture.ts";
 import { get } from "../../engine/places.ts";
@@ -194,16 +193,24 @@ test("she takes a fizzy ball when a child taps the balls", () => {
   expect(scene.pemmi4.currentLabel).toBe("pickfizzi");
 });
 
-test("her mother, carried from the door to the tubs, is as tall as she stands there", () => {
-  const { scene, tap, ask, tick } = level;
-  scene.mom1.gotoAndStop("normal");
-  ask("mhint", "h_asktub");
-  tap("mom1.mhit");
-  const sizeAt = (place: Clip) => {
-    level.game.stage.pointer.move(place.x, place.y);
+test.each([
+  ["Dmom", "mhint", "h_asktub", ["mom1", "mom2"]],
+  ["Dbaby", "hint", "h_askfloor", ["pemmi2", "pemmi1"]],
+] as const)("%s, carried from place to place, is as large as she is there", (twin, bubble, request, [from, to]) => {
+  const { scene, ask, tap, tick } = level;
+  const [there, next] = [from, to].map((place) => ({
+    ...scene[place].toStage({ x: 0, y: 0 }),
+    size: scene[place].scaleY,
+  }));
+  scene[from].gotoAndStop("normal");
+  ask(bubble, request);
+  tap(from === "mom1" ? "mom1.mhit" : "pemmi2.pemmihit");
+  expect(state.dragObject).toBe(scene[twin]);
+  for (const { x, y, size } of [there!, next!]) {
+    level.game.stage.pointer.move(x, y);
     tick();
-    return [scene.Dmom.scaleX, scene.Dmom.scaleY];
-  };
-  expect(sizeAt(scene.mom1)).toEqual([scene.mom1.scaleX, scene.mom1.scaleY]);
-  expect(sizeAt(scene.mom2)).toEqual([scene.mom2.scaleX, scene.mom2.scaleY]);
+    expect([scene[twin].scaleY, Math.abs(scene[twin].scaleX)]).toEqual(
+      [size, size].map((near) => expect.closeTo(near, 2)),
+    );
+  }
 });

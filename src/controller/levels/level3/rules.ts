@@ -6,7 +6,8 @@ import { motherAsked, motherAsks, pemmiAsked, pemmiAsks } from "../../engine/bub
 import { pemmiAt, pemmiDoes, pemmiTo, thing, withTwin } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
 import { head, rubsHer, tapsHer, waitForRub } from "./rubbing.ts";
-import { laughs, sizesMother, tubs } from "./tubs.ts";
+import { sizesCarried } from "./sizes.ts";
+import { laughs, tubs } from "./tubs.ts";
 import { bottles, operations, water } from "./washing.ts";
 
 /** The bathroom: a face pack, a tub of chocolate, a tub of milk, and at last shampoo, loofah and towel. */
@@ -197,7 +198,7 @@ export const level3: LevelRules = {
   happyTicks: 80,
   eachTick: (scene) => {
     waitForRub(scene);
-    sizesMother(scene);
+    sizesCarried(scene);
   },
   moves: rubsHer,
   rubbed: head,

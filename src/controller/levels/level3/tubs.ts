@@ -5,7 +5,6 @@ import { park } from "../../../words/props.ts";
 import { motherAsked, motherAsks, pemmiAsks } from "../../engine/bubbles.ts";
 import { motherTo, pemmiAt, pemmiDoes, pemmiTo, thing } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
-import { state } from "../../state.ts";
 
 export const laughs = () => {
   page.LaughSND = playSound("LaughSound", -1);
@@ -17,18 +16,6 @@ const motherLaughs = ({ mom2 }: Scene) => {
 
 /** What her mother pours goes there: a child may bring it to Pemmi and to the tub as well. */
 const milk = ["pemmi4.pemmihit", "bathtub"] as const;
-
-/** Where her mother stands at the door and beside the tubs, and how tall she is there. */
-const atDoor = { x: 671.1, wide: 0.853, high: 0.882 };
-const atTubs = { x: 502, wide: 1.048, high: 1.048 };
-
-/** Her mother, carried through the room, is as tall as somebody who walks there. */
-export function sizesMother({ Dmom }: Scene): void {
-  if (state.dragObject !== Dmom) return;
-  const near = Math.min(1, Math.max(0, (atDoor.x - Dmom.x) / (atDoor.x - atTubs.x)));
-  Dmom.scaleX = -(atDoor.wide + near * (atTubs.wide - atDoor.wide));
-  Dmom.scaleY = atDoor.high + near * (atTubs.high - atDoor.high);
-}
 
 /** The tubs of chocolate and milk: treats, roses, fizzy balls, music, and a cat. */
 export const tubs: Pick<LevelRules, "taps" | "pickUps" | "drops"> = {
