@@ -50,6 +50,7 @@ const table = [
 
 /** Pemmi in front of her mother, her rabbit beside her; and both at play. */
 const people = [
+  layer("newsparkles", { name: "sparkles", x: 463, y: 336 }),
   layer("Mc_Rabbit2", { name: "bunny2", x: 543, y: 417, scale: 0.492 }),
   layer("Mc_BabystanStp4", { name: "pemmi2", x: 462.8, y: 350.4, scale: 0.561 }),
   layer("Mc_mom4", { name: "mom", x: 368.3, y: 169.1, scale: 1.193 }),

@@ -107,7 +107,7 @@ test("the necklace on the dress is part of it until the dress is worn", () => {
   tap("necklase");
   expect(state.dragObject).toBe(scene.Ddress);
   tap("pemmi2.pemmihit");
-  expect(scene.bathrob.visible).toBe(true);
+  expect([scene.bathrob.visible, scene.sparkles.playing], "she has it on, and it sparkles").toEqual([true, true]);
   ask("hint", "h_necklase");
   tap("necklase");
   expect(state.dragObject).toBe(scene.Dnecklase);

@@ -202,7 +202,8 @@ export const level4: LevelRules = {
       carried: "Ddress",
       asked: pemmiShows("h_dress"),
       on: "pemmi2.pemmihit",
-      then: ({ bathrob, necklase }) => {
+      then: ({ bathrob, necklase, sparkles }) => {
+        sparkles.gotoAndPlay(1);
         bathrob.visible = true;
         takesTaps(necklase);
         pemmiWaits("Expnormaldress");
@@ -213,7 +214,8 @@ export const level4: LevelRules = {
       carried: "Dnecklase",
       asked: pemmiShows("h_necklase"),
       on: "pemmi2.pemmihit",
-      then: ({ phone }) => {
+      then: ({ phone, sparkles }) => {
+        sparkles.gotoAndPlay(1);
         page.necklasePut = true;
         pemmiWaits("Expnormaldress");
         page.ringSND = playSound("RingSound", -1);
@@ -234,7 +236,8 @@ export const level4: LevelRules = {
       carried: "Dearring",
       asked: pemmiShows("h_earring"),
       on: "pemmi2.pemmihit",
-      then: ({ mobile, mom, mhint }) => {
+      then: ({ mobile, mom, mhint, sparkles }) => {
+        sparkles.gotoAndPlay(1);
         page.earringPut = true;
         pemmiWaits("Expnormaldress");
         putBack(mobile);
@@ -274,7 +277,8 @@ export const level4: LevelRules = {
       carried: "Dsocks",
       asked: pemmiShows("h_socks"),
       on: "pemmi2.pemmihit",
-      then: ({ drawer }) => {
+      then: ({ drawer, sparkles }) => {
+        sparkles.gotoAndPlay(1);
         drawer.gotoAndStop(0);
         pemmiWaits("Expnormalsocks");
         page.showHint("h_shoes");

@@ -1,6 +1,7 @@
-import { at, clip, type Layer, layer, shape, to } from "../../../kit/definition.ts";
+import { at, clip, gone, type Layer, layer, shape, to } from "../../../kit/definition.ts";
 import { circle } from "../../../words/outlines.ts";
-import { stop } from "../../../words/scripts.ts";
+import { letsTapsThrough } from "../../../words/props.ts";
+import { stop, together } from "../../../words/scripts.ts";
 
 const colours = ["#ff6fa5", "#ffc93a", "#3fc4ae", "#57b4ff", "#a87af0", "#ff8f4a"];
 const rimmed = (d: string, fill: string) =>
@@ -76,3 +77,25 @@ function shot(index: number): Layer {
 
 /** With her pose bright paper shoots up behind her. */
 export const paperburst = clip({ frames: 90, layers: () => Array.from({ length: 60 }, (_, index) => shot(index)) });
+
+const ray = "M0 -24C3 -6 6 -3 24 0C6 3 3 6 0 24C-3 6 -6 3 -24 0C-6 -3 -3 -6 0 -24Z";
+const star = shape({ d: ray, fill: "#ffffff", stroke: "#ffffff", width: 7 }, { d: ray, fill: "#ffc526" });
+
+/** Whatever Pemmi has just put on: stars flash up all around her, once each time. */
+export const newsparkles = clip({
+  frames: 30,
+  layers: Array.from({ length: 12 }, (_, index): Layer => {
+    const angle = (index * 5 * Math.PI) / 6 + 0.3;
+    const [x, y] = [Math.sin(angle), -Math.cos(angle)];
+    const start = 1 + index;
+    const size = index % 2 ? 0.7 : 0.95;
+    return layer(
+      star,
+      at(start, { x: x * 58, y: y * 104, scale: 0.1, turn: 0, alpha: 1 }),
+      to(start + 5, { x: x * 74, y: y * 124, scale: size, turn: 30 }, 0.8),
+      to(start + 16, { x: x * 84, y: y * 134, scale: 0.1, turn: 90, alpha: 0.4 }),
+      gone(start + 17),
+    );
+  }),
+  scripts: together({ 0: stop }, { 0: letsTapsThrough }),
+});
