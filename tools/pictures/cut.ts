@@ -40,13 +40,15 @@ export async function cut({ picture, sheet, upright, holder, sharpness }: Cut): 
   const { width, height } = drawn ?? picture;
   const [scaleX, scaleY] = scalesOf(drawn ? (holder.scale ?? drawn.scale) : 1);
   const { x, y } = drawn ?? { x: 0, y: 0 };
-  const element = turnedBy([1 / scaleX, 0, 0, 1 / scaleY, -x / scaleX, -y / scaleY], upright);
-  const margin = width * height > 200_000 ? 0 : outlook;
-  const frame = { left: -margin, top: -margin, width: width + 2 * margin, height: height + 2 * margin };
-  const all = await render(svgOf(sheet, element, frame, sharpness));
-  const [edge, wide, high] = [margin, width, height].map((length) => length * sharpness);
+  const [wide, high] = [width, height].map((length) => Math.ceil(length * sharpness));
+  const [zoomX, zoomY] = [wide / width / scaleX, high / height / scaleY];
+  const element = turnedBy([zoomX, 0, 0, zoomY, -x * zoomX, -y * zoomY], upright);
+  const edge = width * height > 200_000 ? 0 : Math.ceil(outlook * sharpness);
+  const all = await render(
+    svgOf(sheet, element, { left: -edge, top: -edge, width: wide + 2 * edge, height: high + 2 * edge }),
+  );
   const box = { left: edge, top: edge, width: wide, height: high };
-  return { pixels: margin ? crop(all, box) : all, drawn, beyond: margin ? beyond(all, box, sharpness) : [] };
+  return { pixels: edge ? crop(all, box) : all, drawn, beyond: edge ? beyond(all, box, sharpness) : [] };
 }
 
 /**
@@ -137,7 +139,7 @@ function beyond({ data, width, height }: Pixels, box: Frame, sharpness: number):
     }
   }
   return Object.entries(most)
+    .filter(([, pixels]) => pixels > 2 * Math.max(1, sharpness))
     .map(([side, pixels]) => [side, Math.floor(pixels / sharpness)] as const)
-    .filter(([, pixels]) => pixels > 2)
     .map(([side, pixels]) => `${pixels >= outlook ? `${outlook} or more` : pixels} at the ${side}`);
 }

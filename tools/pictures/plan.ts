@@ -7,6 +7,7 @@ import type { Drawing } from "./drawings.ts";
 import { hashOf } from "./memory.ts";
 import { type Place, placeFinder } from "./places.ts";
 import { reachOf, usedDefs } from "./render.ts";
+import { largestScales } from "./scales.ts";
 
 /** Says which clip a drawing waits for. */
 export class Unplaced extends Error {}
@@ -21,6 +22,7 @@ const screens = [
 export async function planner(game: Game) {
   const finder = await placeFinder(game);
   const { invert, apply } = await game.load<typeof import("../../src/kit/spot.ts")>("/src/kit/spot.ts");
+  const scales = largestScales(game.library, screens);
 
   function placesOf({ picture, clip, frame }: Drawing, entry: CatalogueEntry): Place[] {
     if (clip === undefined) {
@@ -59,8 +61,8 @@ export async function planner(game: Game) {
     const back = invert(matrix);
     if (!back) throw new Error(`"${drawing.clip}" shows it squeezed to nothing`);
     const upright = turnedBy(back, drawing.element);
-    const sharpness = isShownLarge(matrix, entry, holder) ? 2 : 1;
     const { sheet } = drawing;
+    const sharpness = sheet.root.attributes["data-soft"] ? 0.25 : sharpnessAt(scales.get(listed.name));
     const hash = hashOf(entry, holder, sharpness, writeXml(upright), usedDefs(sheet, upright).map(writeXml));
     return { picture: entry, sheet, clip: drawing.clip, upright, holder, sharpness, hash };
   };
@@ -72,7 +74,5 @@ export type Planner = Awaited<ReturnType<typeof planner>>;
 /** Briefing pictures are kept narrower than the stage that they fill. */
 const fullStage = ({ width, height }: CatalogueEntry): Matrix => [800 / width, 0, 0, 480 / height, 0, 0];
 
-/** Pictures that are shown about as large as they are, or larger, get twice the pixels: a phone's screen has them. */
-function isShownLarge([a, b]: Matrix, { width }: CatalogueEntry, holder: Place["holder"]): boolean {
-  return width >= 700 || (!holder && Math.hypot(a, b) > 0.55);
-}
+/** Two pixels to one of the stage, as a phone's screen has them, where the picture is largest. */
+const sharpnessAt = (scale = 0.5) => Math.min(2, Math.ceil(2 * scale * 8) / 8);
