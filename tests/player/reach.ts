@@ -2,10 +2,13 @@ import type { Point } from "../../src/kit/spot.ts";
 
 const grain = 4;
 /** Spots to each side of the middle. */
-const around = 14;
+const around = 20;
 const width = 2 * around + 1;
 
-/** The side, in pixels, of the largest square that answers everywhere, near a place of the stage. */
+/** A small finger is some ten pixels off, and hits all the same. */
+export const enough = 44;
+
+/** The side, in pixels, of the largest square that answers everywhere, near a place of the stage. Enough is enough. */
 export function reach(near: Point, answers: (point: Point) => boolean): number {
   // Always the same spots of the stage, wherever the finger came down.
   const [x, y] = [near.x, near.y].map((length) => Math.round(length / grain) * grain);
@@ -17,7 +20,9 @@ export function reach(near: Point, answers: (point: Point) => boolean): number {
       const spot = { x: x + (column - around) * grain, y: y + (row - around) * grain };
       const isOnStage = spot.x > 0 && spot.x < 800 && spot.y > 0 && spot.y < 480;
       const smallest = Math.min(side(row - 1, column), side(row, column - 1), side(row - 1, column - 1));
-      sides.push(isOnStage && answers(spot) ? smallest + 1 : 0);
+      const here = isOnStage && answers(spot) ? smallest + 1 : 0;
+      if (here * grain >= enough) return enough;
+      sides.push(here);
     }
   }
   return Math.max(...sides) * grain;

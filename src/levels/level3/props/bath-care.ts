@@ -30,5 +30,5 @@ export const wipec_p = dragTwin(layer("wipec"));
 const robe = layer("_254", { x: -37.5, y: -52.5, scale: 0.5 });
 
 /** The bathrobe, in the room and as it is carried. */
-export const dresst = prop({ frames: [{ shows: [robe] }, {}] });
+export const dresst = taken(tapArea(-32, -50, 32, 46), robe);
 export const dresst_p = dragTwin(robe);
