@@ -43,7 +43,7 @@ export const Mc_BabystanStp2 = stateClip({
     at(9, { x: -0.4, y: -171.2, scale: [1.78, 0.66] }),
     at(12, { x: -0.4, y: -20, scale: [1.28, 1.61] }),
   ),
-  behind: during(16, [[0, 14]], layer("_9", { x: -59.3, y: 167.4, scale: [0.808, 0.784] })),
+  behind: during(16, [[0, 14]], layer("_9", { x: -66, y: 182, scale: [0.808, 0.784] })),
 });
 
 const tableAlone = [
