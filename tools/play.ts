@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { type Canvas, createCanvas } from "@napi-rs/canvas";
-import { openLevel } from "./play/open.ts";
+import { afterTicks, openPlayroom } from "./play/open.ts";
 
 const help = `npm run play -- --level 1    a child plays the level by taps; prints what is asked, and when
   --pictures 48            every so many ticks a picture, on sheets in build/play
@@ -20,7 +20,8 @@ if (values.help) {
   process.exit();
 }
 
-const level = await openLevel(Number(values.level));
+const playroom = await openPlayroom();
+const room = await playroom.open(Number(values.level));
 const seconds = (tick: number) => `${(tick / 24).toFixed(1)} s`;
 const width = Number(values.size);
 const scale = width / 800;
@@ -31,7 +32,7 @@ const shots: { canvas: Canvas; caption: string }[] = [];
 function takePicture(tick: number): void {
   const canvas = createCanvas(width, 480 * scale);
   const context = canvas.getContext("2d");
-  level.room.game.stage.draw(context as unknown as CanvasRenderingContext2D, scale);
+  room.game.stage.draw(context as unknown as CanvasRenderingContext2D, scale);
   // The canvas paints when somebody reads it, and later some things would be missing.
   context.getImageData(0, 0, 1, 1);
   shots.push({ canvas, caption: seconds(tick) });
@@ -56,17 +57,17 @@ function writeSheets(): void {
 
 if (values.pictures) {
   const every = Number(values.pictures);
-  level.afterTicks((tick) => {
+  afterTicks(room, (tick) => {
     if (tick % every === 0) takePicture(tick);
   });
 }
 
 try {
-  level.play((tick, text) => console.log(`${seconds(tick).padStart(8)}  ${text}`));
+  playroom.play(room, (tick, text) => console.log(`${seconds(tick).padStart(8)}  ${text}`));
   console.log("The level is done.");
 } catch (error) {
   console.log(error);
   process.exitCode = 1;
 }
 if (shots.length) writeSheets();
-await level.close();
+await playroom.close();

@@ -47,12 +47,9 @@ if (values.only) {
     await drawSounds(chosen(ids));
   }
   if (values.mix) {
-    const { mixLevel, record } = await import("./sounds/mix.ts");
-    const recordings = await record();
-    for (const level of values.mix) {
-      const faults = await mixLevel(Number(level), recordings);
-      for (const fault of faults) console.error(fault);
-      if (faults.length) process.exitCode = 1;
-    }
+    const { mixLevels } = await import("./sounds/mix.ts");
+    const faults = await mixLevels(values.mix.map(Number));
+    for (const fault of faults) console.error(fault);
+    if (faults.length) process.exitCode = 1;
   }
 }

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { builtPage } from "./built-page.ts";
-import { asPhone } from "./phone.ts";
+import { asPhone, begin } from "./phone.ts";
 
 const built = builtPage("./player-rules.ts");
 let page: Page;
@@ -57,11 +57,7 @@ async function openOnPhone(): Promise<string[]> {
   page.on("pageerror", ({ message }) => errors.push(message));
   await page.addInitScript(asPhone);
   await page.goto(built.address);
-  await page.waitForFunction(() => window.tell !== undefined);
-  await page.evaluate(() => window.tell("ready"));
-  await page.waitForFunction(() => window.greet !== undefined);
-  await page.evaluate(() => window.greet("sdk initialized"));
-  await page.waitForFunction(() => window.hurry !== undefined && window.page.gameMode === "landscape");
+  await begin(page);
   return errors;
 }
 

@@ -1,12 +1,10 @@
 import type { BrowserContextOptions, Page } from "playwright-core";
-import { afterEach, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { builtPage } from "./built-page.ts";
-import { asPhone } from "./phone.ts";
+import { asPhone, begin } from "./phone.ts";
 
 const built = builtPage("./rules.ts");
 let page: Page;
-
-afterEach(() => page.context().close());
 
 const dot =
   "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==";
@@ -171,10 +169,7 @@ test("a sound that has played out does not stay connected", async () => {
 /** The page on a phone, with its stage on. */
 async function openOnPhone() {
   await open({ hasTouch: true, before: asPhone });
-  await page.evaluate(() => window.tell("ready"));
-  await page.waitForFunction(() => window.greet !== undefined);
-  await page.evaluate(() => window.greet("sdk initialized"));
-  await page.waitForFunction(() => window.page?.gameMode === "landscape");
+  await begin(page);
 }
 
 const volume = () => page.evaluate(() => window.game.sounds.volume);

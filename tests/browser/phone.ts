@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import type { BridgeEvent } from "../../src/platform/bridge.ts";
 
 declare global {
@@ -24,4 +25,13 @@ export function asPhone(): void {
       window.endAd = success;
     },
   };
+}
+
+/** App and ads are ready: the page goes on to its title. */
+export async function begin(page: Page): Promise<void> {
+  await page.waitForFunction(() => window.tell !== undefined);
+  await page.evaluate(() => window.tell("ready"));
+  await page.waitForFunction(() => window.greet !== undefined);
+  await page.evaluate(() => window.greet("sdk initialized"));
+  await page.waitForFunction(() => window.page?.gameMode === "landscape");
 }

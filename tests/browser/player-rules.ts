@@ -14,8 +14,18 @@ declare global {
 export function startController(game: Game): void {
   Object.assign(window, { game, page });
   start(game);
+  const { stage } = game;
+  const { draw } = stage;
+  const screen = () => inFront(game).track.name;
+  let painted = "";
+  // Nobody looks, and painting takes most of the time: each screen is painted once when it comes.
+  stage.draw = (...to) => {
+    if (painted === screen()) return;
+    painted = screen();
+    draw.apply(stage, to);
+  };
   window.hurry = (ticks) => {
-    for (let done = 0; done < ticks; done++) game.stage.tick(1000 / 24);
-    return { screen: inFront(game).track.name, intent: nextTap(game, "BtnNext") };
+    for (let done = 0; done < ticks; done++) stage.tick(1000 / 24);
+    return { screen: screen(), intent: nextTap(game, "BtnNext") };
   };
 }

@@ -3,6 +3,7 @@ import { startController } from "../../src/controller/start.ts";
 import type { World } from "../../src/kit/clip.ts";
 import type { Point } from "../../src/kit/spot.ts";
 import type { Game } from "../../src/page/game.ts";
+import { page } from "../../src/page/record.ts";
 import { type PageOptions, startedPage } from "../../src/shell/fixture.ts";
 
 interface Listed {
@@ -10,8 +11,13 @@ interface Listed {
   src: string;
 }
 
+interface RoomOptions extends PageOptions {
+  /** Which one will be played. */
+  level?: number;
+}
+
 /** The whole game without a browser, at its title, and somebody who can tap. */
-export async function openRoom(world: World, options: PageOptions = {}) {
+export async function openRoom(world: World, { level = 1, ...options }: RoomOptions = {}) {
   let game!: Game;
   const around = await startedPage({
     ...world,
@@ -24,9 +30,12 @@ export async function openRoom(world: World, options: PageOptions = {}) {
   const { manifest } = JSON.parse(readFileSync("www/manifest.json", "utf8")) as { manifest: Listed[] };
   for (const { id, src } of manifest) if (src.endsWith(".mp3")) around.sounds.register(id, 1500);
   around.tick();
+  page.currentLevel = level;
   return {
     ...around,
     game,
+    /** What goes on sounding until somebody stops it. */
+    loops: () => around.sounds.playing.filter(({ loop }) => loop).map(({ id }) => id),
     tap(x: number, y: number) {
       const { pointer } = game.stage;
       pointer.finger = true;

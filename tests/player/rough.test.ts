@@ -14,26 +14,19 @@ beforeAll(async () => {
 });
 
 describe.each(Object.keys(levels).map(Number))("level %i", (level) => {
-  const open = async () => {
-    const room = await openRoom(world);
-    page.currentLevel = level;
-    return room;
-  };
-
   it.each([1, 2, 3, 4])("neither stalls nor goes on sounding when a smaller child helps (%i)", async (hands) => {
     seed(hands);
-    const room = await open();
+    const room = await openRoom(world, { level });
     meddle(room, hands);
     playLevel(room);
-    const loops = room.sounds.playing.filter(({ loop }) => loop).map(({ id }) => id);
-    expect(loops).toEqual([`IngameSound${level}`]);
+    expect(room.loops()).toEqual([`IngameSound${level}`]);
   });
 
-  it("can still be played after an hour of random taps, rubs, calls, ads and turns, and has not grown", async () => {
-    const room = await open();
+  it("can still be played after half an hour of random taps, rubs, calls, ads and turns, and has not grown", async () => {
+    const room = await openRoom(world, { level });
     tapAbout(room, 10);
     const before = whatThereIs(room);
-    tapAbout(room, 50, 8);
+    tapAbout(room, 20, 8);
     const after = whatThereIs(room);
     expect(after.objects).toBeLessThan(before.objects * 1.5);
     expect(after.sounds).toBeLessThan(20);

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import { loudestMoment, loudness } from "../../sounds/kit/loudness.ts";
 import { mix } from "../../sounds/kit/tape.ts";
 import { sounds } from "../../sounds/registry.ts";
-import { openLevel } from "../play/open.ts";
+import { afterTicks, openPlayroom } from "../play/open.ts";
 import { type Decoded, decodeSounds, heard } from "./decode.ts";
 import { wave } from "./wave.ts";
 
@@ -12,6 +12,8 @@ const TICK = 1 / 24;
 const FADE = 0.08;
 /** A whole level, in LUFS, and its loudest sample, in decibels. */
 const WANTED = { loudness: -21, peak: -0.5 };
+
+type Playroom = Awaited<ReturnType<typeof openPlayroom>>;
 
 interface Recording {
   samples: Float32Array<ArrayBuffer>;
@@ -27,28 +29,24 @@ interface Playing {
 }
 
 /** Lets a child play a level and notes what sounds when, from the first note of the level's music on. */
-async function listen(number: number, secondsOf: ReadonlyMap<string, number>): Promise<Playing[]> {
-  const level = await openLevel(number);
-  const { sounds } = level.room;
-  for (const [id, seconds] of secondsOf) sounds.register(id, 1000 * seconds);
+async function listen({ open, play }: Playroom, number: number, { rate, all }: Recordings): Promise<Playing[]> {
+  const room = await open(number);
+  const { sounds } = room;
+  for (const [id, { samples }] of all) sounds.register(id, (1000 * samples.length) / rate);
   const found = new Map<object, Playing>();
-  level.afterTicks((tick) => {
+  afterTicks(room, (tick) => {
     for (const sounding of sounds.playing) {
       const { id, volume } = sounding;
       const { from } = found.get(sounding) ?? { from: tick };
       found.set(sounding, { id, volume, from, to: tick + 1 });
     }
   });
-  level.seed(1);
-  try {
-    level.play();
-  } catch (error) {
-    console.log(`Heard as far as the level can be played. ${error}`);
-  }
-  await level.close();
-  const all = [...found.values()];
-  const start = all.find(({ id }) => id === `IngameSound${number}`)?.from ?? 0;
-  return all.filter(({ from }) => from >= start).map((one) => ({ ...one, from: one.from - start, to: one.to - start }));
+  play(room);
+  const playings = [...found.values()];
+  const start = playings.find(({ id }) => id === `IngameSound${number}`)?.from ?? 0;
+  return playings
+    .filter(({ from }) => from >= start)
+    .map((one) => ({ ...one, from: one.from - start, to: one.to - start }));
 }
 
 /** What one playing adds to the mix: the sound once, or round and round until somebody stops it. */
@@ -56,19 +54,19 @@ function played({ from, to, volume }: Playing, { samples, loops }: Recording, ra
   const stop = (to - from) * TICK * rate;
   const fade = FADE * rate;
   const length = Math.ceil(loops ? stop + fade : Math.min(samples.length, stop + fade));
-  return Float32Array.from({ length }, (_, i) => {
+  return new Float32Array(length).map((_, i) => {
     const fading = i > stop ? Math.exp((-5 * (i - stop)) / fade) : 1;
     return samples[i % samples.length] * volume * fading;
   });
 }
 
-export interface Recordings {
+interface Recordings {
   rate: number;
   all: ReadonlyMap<string, Recording>;
 }
 
 /** All sounds as the browser hears them. */
-export async function record(): Promise<Recordings> {
+async function record(): Promise<Recordings> {
   const decoded = await decodeSounds(sounds.map(({ id }) => id));
   const recording = (one: Decoded) => ({ samples: heard(one).slice(), loops: Boolean(one.loop) });
   return { rate: decoded[0].rate, all: new Map(sounds.map(({ id }, index) => [id, recording(decoded[index])])) };
@@ -101,9 +99,19 @@ function judge(playings: Playing[], whole: Float32Array, rate: number): string[]
   return faults;
 }
 
-/** Plays a level as a child does, writes what it hears into one file, and tells what is in it and what is wrong. */
-export async function mixLevel(number: number, { rate, all }: Recordings): Promise<string[]> {
-  const playings = await listen(number, new Map([...all].map(([id, { samples }]) => [id, samples.length / rate])));
+/** Plays levels as a child does, writes what it hears into a file each, and tells what is in it and what is wrong. */
+export async function mixLevels(numbers: readonly number[]): Promise<string[]> {
+  const recordings = await record();
+  const playroom = await openPlayroom();
+  const faults: string[] = [];
+  for (const number of numbers) faults.push(...(await mixLevel(playroom, number, recordings)));
+  await playroom.close();
+  return faults;
+}
+
+async function mixLevel(playroom: Playroom, number: number, recordings: Recordings): Promise<string[]> {
+  const playings = await listen(playroom, number, recordings);
+  const { rate, all } = recordings;
   const place = (tick: number) => Math.round(tick * TICK * rate);
   const whole = new Float32Array(place(Math.max(...playings.map(({ to }) => to))));
   for (const playing of playings) mix(whole, played(playing, all.get(playing.id)!, rate), place(playing.from));

@@ -13,6 +13,6 @@ export function wave(samples: Float32Array, rate: number): Buffer {
   head.writeUInt16LE(16, 34);
   head.write("data", 36);
   head.writeUInt32LE(samples.length * 2, 40);
-  const body = Int16Array.from(samples, (sample) => 32767 * Math.max(-1, Math.min(1, sample)));
+  const body = new Int16Array(samples.map((sample) => 32767 * Math.max(-1, Math.min(1, sample))));
   return Buffer.concat([head, Buffer.from(body.buffer)]);
 }
