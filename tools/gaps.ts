@@ -18,7 +18,7 @@ export function usersOf(library: Library): Map<string, string[]> {
 }
 
 /** Has every frame and every label that somebody may ask for. */
-export function emptyClip(layers: readonly Layer[] = []): ClipDefinition {
+function emptyClip(layers: readonly Layer[] = []): ClipDefinition {
   const given: Record<string, number> = {};
   const labels = new Proxy(given, {
     has: () => true,

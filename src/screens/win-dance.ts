@@ -1,6 +1,6 @@
 import { clip, layer, to } from "../kit/definition.ts";
-import { body, shodHeroine } from "../levels/level4/heroine/in-shoes.ts";
 import { leftReach, rightReach } from "../rigs/arms.ts";
+import { body, shodHeroine } from "../rigs/heroine/dressed.ts";
 import { leftStep, rightStep } from "../rigs/heroine/legs.ts";
 import type { Point } from "../words/look.ts";
 import { through } from "../words/sway.ts";

@@ -1,10 +1,10 @@
 import { clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
 import { centred } from "../../library/held.ts";
+import { dressedHeroine } from "../../rigs/heroine/dressed.ts";
 import { robedHeroine } from "../../rigs/heroine/figures.ts";
 import { figure } from "../../words/figure.ts";
 import { measured } from "../../words/measure.ts";
 import { miniature } from "../../words/miniature.ts";
-import { dressedHeroine } from "./heroine/dressed.ts";
 import { holding } from "./rabbit/crown.ts";
 import { sittingRabbit } from "./rabbit/figure.ts";
 

@@ -1,8 +1,7 @@
 import type { Clip } from "../../../kit/clip.ts";
 import { isAt } from "../../../kit/hit.ts";
 import type { PointerEvent } from "../../../kit/pointer.ts";
-import type { Operations } from "../../../page/record.ts";
-import { page } from "../../../page/record.ts";
+import { type Operations, page } from "../../../page/record.ts";
 import type { Scene, ScenePart } from "../../../page/scene.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

@@ -29,9 +29,9 @@ const ways = {
 
 function sizeAt(x: number, places: readonly Place[]): number {
   const after = places.findIndex(([at]) => at > x);
-  if (after === 0) return places[0]![1];
-  if (after < 0) return places.at(-1)![1];
-  const [[left, before], [right, then]] = [places[after - 1]!, places[after]!];
+  if (after === 0) return places[0][1];
+  if (after < 0) return places[places.length - 1][1];
+  const [[left, before], [right, then]] = [places[after - 1], places[after]];
   return before + ((then - before) * (x - left)) / (right - left);
 }
 
@@ -40,7 +40,7 @@ export function sizesCarried(scene: Scene): void {
   for (const who of ["Dbaby", "Dmom"] as const) {
     const twin = scene[who];
     if (state.dragObject !== twin) continue;
-    const { drawn, places } = ways[who][twin.frame]!;
+    const { drawn, places } = ways[who][twin.frame];
     const size = sizeAt(twin.x, places) / drawn;
     twin.scaleX = Math.sign(twin.scaleX) * size;
     twin.scaleY = size;

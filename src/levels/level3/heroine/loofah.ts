@@ -11,7 +11,7 @@ import { through } from "../../../words/sway.ts";
 import { lap, wetOnChair } from "./on-chair.ts";
 
 /** The loofah in her hand, with its middle on a point. */
-export const loofahAt = ([x, y]: Point, turn = 0) => ({
+const loofahAt = ([x, y]: Point, turn = 0) => ({
   ...leftHolds([x - 20, y + 10], { elbow: [-76, 76], fingers: grip }),
   loofah: { x, y, turn },
 });

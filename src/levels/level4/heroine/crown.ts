@@ -2,9 +2,9 @@ import { at, gone, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach, type Reach } from "../../../rigs/arms.ts";
+import { dressedHeroine } from "../../../rigs/heroine/dressed.ts";
 import { moved, movedAsOne } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
-import { dressedHeroine } from "./dressed.ts";
 import { withCrown } from "./in-dress.ts";
 
 /** Her arm goes up behind her head. */

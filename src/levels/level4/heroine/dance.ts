@@ -3,13 +3,13 @@ import { tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
+import { body, shodHeroine } from "../../../rigs/heroine/dressed.ts";
 import { hearts } from "../../../rigs/heroine/hearts.ts";
 import { leftStep, rightStep } from "../../../rigs/heroine/legs.ts";
 import { figure } from "../../../words/figure.ts";
 import type { Point } from "../../../words/look.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { body, shodHeroine } from "./in-shoes.ts";
 
 const far = { effects: [tint([0.975, 0.935, 0.92])] };
 const { leftFoot, leftShin, leftThigh } = shodHeroine.slots;

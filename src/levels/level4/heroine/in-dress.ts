@@ -1,5 +1,5 @@
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
-import { dressedHeroine } from "./dressed.ts";
+import { dressedHeroine } from "../../../rigs/heroine/dressed.ts";
 
 /** In her party dress; its `face` and `body` show by themselves what she has put on. */
 export const inDress = dressedHeroine.with({

@@ -1,9 +1,8 @@
 import { page } from "../../../page/record.ts";
+import { dressedHeroine, shodHeroine } from "../../../rigs/heroine/dressed.ts";
 import { laughing } from "../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
-import { dressedHeroine } from "./dressed.ts";
-import { shodHeroine } from "./in-shoes.ts";
 
 const laugh = {
   frames: 11,

@@ -1,6 +1,7 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { leftReach } from "../../../rigs/arms.ts";
+import { dressedHeroine } from "../../../rigs/heroine/dressed.ts";
 import { headAt } from "../../../rigs/heroine/moves.ts";
 import { turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
@@ -8,7 +9,6 @@ import { putBack } from "../../../words/props.ts";
 import { repeatLoop, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bubble, talkSound } from "../../../words/talk.ts";
-import { dressedHeroine } from "./dressed.ts";
 import { fromHead } from "./saying.ts";
 
 const last = 264;

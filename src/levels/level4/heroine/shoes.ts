@@ -3,10 +3,10 @@ import { shadow } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../rigs/arms.ts";
+import { body, shodHeroine } from "../../../rigs/heroine/dressed.ts";
 import { leftStep, rightStep, type Step } from "../../../rigs/heroine/legs.ts";
 import type { Point } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
-import { body, shodHeroine } from "./in-shoes.ts";
 
 const inSocks = shodHeroine.with({
   eyes: "Pemmi4st4rtable",

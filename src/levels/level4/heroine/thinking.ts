@@ -1,6 +1,7 @@
 import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { robedLeftReach } from "../../../rigs/arms.ts";
+import { dressedHeroine } from "../../../rigs/heroine/dressed.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { miniature } from "../../../words/miniature.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
@@ -8,7 +9,6 @@ import { moveTo } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 import { bubble, talking } from "../../../words/talk.ts";
-import { dressedHeroine } from "./dressed.ts";
 import { combed } from "./in-towel.ts";
 import { besideHead, fromHead, saying } from "./saying.ts";
 

@@ -1,13 +1,13 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { motherLeftReach } from "../../../rigs/arms.ts";
+import { dressedHeroine } from "../../../rigs/heroine/dressed.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { through } from "../../../words/sway.ts";
-import { dressedHeroine } from "../heroine/dressed.ts";
 import { pemmi } from "./pemmi.ts";
 
 /** In her party dress she holds still, and has roses in her hair. */

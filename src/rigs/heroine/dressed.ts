@@ -1,7 +1,19 @@
-import { shodLegs } from "../../../rigs/heroine/legs.ts";
-import { figure } from "../../../words/figure.ts";
-import { movedAsOne, type Point } from "../../../words/look.ts";
-import { dressedHeroine } from "./dressed.ts";
+import { figure } from "../../words/figure.ts";
+import { movedAsOne, type Point } from "../../words/look.ts";
+import { standingHeroine } from "./figures.ts";
+import { openHands } from "./holding.ts";
+import { shodLegs } from "./legs.ts";
+
+/** Pemmi in her party dress, with crown, earrings and necklace. */
+export const dressedHeroine = standingHeroine.with({
+  mouth: { shows: "Babymouth01", still: 7 },
+  face: { shows: "Babyface1copy8", still: "withcrown" },
+  rightHand: "c_finger",
+  leftHand: "c_finger",
+  ...openHands,
+  dress: { shows: "swimdress01copy3", plays: true },
+  legs: { shows: "Pemmi_legs", x: 1, y: 148 },
+});
 
 /** Her legs in socks. */
 export const Pemmi_legscopy = shodLegs.pose({ parts: { leftFoot: { still: 4 }, rightFoot: { still: 4 } } });
