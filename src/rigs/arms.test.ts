@@ -1,6 +1,5 @@
 import { expect, it, test } from "vitest";
 import "../../tools/canvas.ts";
-import { fillGaps } from "../../tools/gaps.ts";
 import type { Look } from "../kit/definition.ts";
 import { apply, identity, invert, type Spot } from "../kit/spot.ts";
 import { buildLibrary } from "../library/library.ts";
@@ -31,7 +30,6 @@ const pointsAtUs = ({ scaleX, scaleY }: Spot) => scaleY < 0.7 * scaleX;
 
 it("no part takes the long way round as it turns", () => {
   const library = buildLibrary();
-  fillGaps(library);
   const clips = library.names.filter((name) => library.get(name).kind === "clip");
   const spins = clips.flatMap((name) =>
     library.track(name).lanes.flatMap(({ layer, stays }) =>

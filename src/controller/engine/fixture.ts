@@ -1,5 +1,4 @@
 import { loadPictures } from "../../../tools/canvas.ts";
-import { fillGaps } from "../../../tools/gaps.ts";
 import type { Layer } from "../../kit/definition.ts";
 import { Library } from "../../kit/library.ts";
 import { buildLibrary } from "../../library/library.ts";
@@ -7,7 +6,6 @@ import type { Game } from "../../page/game.ts";
 import { page } from "../../page/record.ts";
 import type { ScenePart } from "../../page/scene.ts";
 import { startedPage } from "../../shell/fixture.ts";
-import { zone } from "../../words/props.ts";
 import { resetS, resetScore, state } from "../state.ts";
 import { openLevel } from "./open.ts";
 import { get } from "./places.ts";
@@ -15,13 +13,10 @@ import type { Place } from "./rules.ts";
 
 const isPerson = ({ name = "" }: Layer) => /^(pemmi|mom|dad|crib|cat|bunny)\d?$/.test(name);
 const isZone = ({ shows }: Layer) => shows === "hit";
-/** Somebody who is not written yet can be tapped all the same. */
-const zones = [zone("pemmihit", {}), zone("mhit", {})];
 
 /** What a level shows, with people who do nothing of themselves: only their labels and hit zones are left. */
 function quietLibrary(level: string, awake: readonly string[]): Library {
   const full = buildLibrary();
-  fillGaps(full);
   const scene = full.get(level);
   const layers = scene.kind === "clip" ? scene.layers : [];
   const people = new Set(
@@ -32,8 +27,7 @@ function quietLibrary(level: string, awake: readonly string[]): Library {
     if (quiet.has(name)) return;
     const definition = { ...full.get(name) };
     if (people.has(name) && definition.kind === "clip") {
-      const isWritten = definition.layers.length > 0;
-      definition.layers = isWritten ? definition.layers.filter(isZone) : zones;
+      definition.layers = definition.layers.filter(isZone);
       definition.scripts = { 0: (clip) => clip.stop() };
     }
     quiet.add(name, definition);

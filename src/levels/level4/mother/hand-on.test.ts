@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test } from "vitest";
-import { fillGaps } from "../../../../tools/gaps.ts";
 import { createClip } from "../../../kit/clip.ts";
 import { buildLibrary } from "../../../library/library.ts";
 import { alone, handsOnAndWaits, play } from "../../../page/fixture.ts";
@@ -51,7 +50,6 @@ test("she claps as long as Pemmi dances, and then looks on", () => {
 
 test("she shows Pemmi just where she stands herself while her hair is done", () => {
   const library = buildLibrary();
-  fillGaps(library);
   const scene = createClip({ library, images: {} }, "Level4");
   const [mom, pemmi] = [scene.part("mom"), scene.part("pemmi2")];
   const placeOf = (clip: typeof mom, shown: string) => {

@@ -1,5 +1,4 @@
 import { beforeEach, expect, it, test } from "vitest";
-import { fillGaps } from "../../../../tools/gaps.ts";
 import { Clip } from "../../../kit/clip.ts";
 import { onStage } from "../../../kit/fixture.ts";
 import { buildLibrary } from "../../../library/library.ts";
@@ -37,7 +36,6 @@ function trunkOf(rabbit: Clip) {
 
 it("the rabbit with the crown stands where the one beside Pemmi takes over", () => {
   const library = buildLibrary();
-  fillGaps(library);
   const { star, tick } = onStage({ library, images: {} }, "Level4");
   star.part("bunny1").gotoAndStop("takecrown");
   tick(122);
