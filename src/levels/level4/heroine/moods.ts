@@ -1,7 +1,7 @@
 import { page } from "../../../page/record.ts";
 import { inMoods } from "../../../rigs/heroine/moods.ts";
-import { inDress, inSocks, withCrown, withRabbit, withRoses } from "./in-dress.ts";
-import { combed, hooded, looseHaired, withDoll, withRope } from "./in-towel.ts";
+import { inDress, inSocks, withCrown, withRabbit, withRoses } from "./dress/figures.ts";
+import { combed, hooded, looseHaired, withDoll, withRope } from "./towel/figures.ts";
 
 const hood = { hood: "face" } as const;
 /** The hair on her back. */

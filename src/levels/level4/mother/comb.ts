@@ -9,7 +9,7 @@ import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
 import { heard, together } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { looseHaired } from "../heroine/in-towel.ts";
+import { looseHaired } from "../heroine/towel/figures.ts";
 import { handOn, pemmi } from "./pemmi.ts";
 
 const { face } = looseHaired.places("face");

@@ -10,7 +10,7 @@ import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
-import { looseHaired } from "../heroine/in-towel.ts";
+import { looseHaired } from "../heroine/towel/figures.ts";
 import { handOn, pemmi } from "./pemmi.ts";
 
 /** Air that streams out of the dryer in gusts. */

@@ -1,0 +1,103 @@
+import { at, gone, layer, to } from "../../../../kit/definition.ts";
+import { page } from "../../../../page/record.ts";
+import { pemmiWaits } from "../../../../words/moods.ts";
+import { putBack } from "../../../../words/props.ts";
+import { listensTo } from "../listening.ts";
+import { dryOnChair } from "./figures.ts";
+import { packOn, pieces } from "./pack.ts";
+import { thinks } from "./thinking.ts";
+
+const { f1, f2, f3 } = pieces;
+const mirrored = { skew: [0, 180] } as const;
+
+/** The brush strokes one cheek, then the other, then the forehead, and leaves pack there. */
+export const bodyBabyfacepackapply = dryOnChair.pose({
+  frames: 43,
+  front: [
+    layer(
+      "DSDScopy",
+      { x: 62, y: -30, turn: -10, still: 1 },
+      to(7, { x: 74, y: 6, turn: 8 }),
+      to(12, { x: 58, y: -6, turn: -4 }),
+      at(13, { x: -62, y: -30, skew: [10, 190] }),
+      to(20, { x: -74, y: 6, skew: [-8, 172] }),
+      to(25, { x: -58, y: -6, skew: [4, 184] }),
+      to(30, { x: -26, y: -112, skew: [48, 228] }),
+      to(34, { x: -8, y: -106 }),
+      to(37, { x: -22, y: -114 }),
+      to(42, { x: -60, y: -150, alpha: 0 }),
+    ),
+    layer("f1", { ...f1, scale: [0.4, 0.3], skew: [20, 0] }, to(7, { scale: f1.scale, skew: [0, 0] })),
+    layer("f2", at(18, { ...f2, scale: [0.4, 0.3], skew: [-20, 180] }), to(25, f2)),
+    layer("f3", at(30, { ...f3, scale: [f3.scale[0], f3.scale[1] * 0.205] }), to(37, f3)),
+  ],
+  scripts: {
+    42: (clip) => {
+      clip.stop();
+      putBack(page.currentStep.brush);
+      page.currentStep.Dbrush.gotoAndStop(0);
+      thinks("thinkcucumber", "thinkfacepack");
+    },
+  },
+});
+
+const resting = {
+  there: 12,
+  back: 24,
+  moves: { eyes: { up: 1.5 }, mouth: { up: 1.5 }, face: { up: 1.5 }, torso: { up: 0.6 } },
+};
+const slices = { x: 0, y: -42 };
+
+/** She rests with slices of cucumber on her eyes. */
+export const bodyBabynormalcucumber = dryOnChair.pose({
+  frames: 25,
+  parts: { eyes: { still: 9 }, face: "Babyface1copy10" },
+  front: [layer("Cucumberrr", slices, to(12, { y: slices.y - 1.5 }), to(24, slices)), ...packOn],
+  sway: resting,
+});
+
+/** The slices come off and she opens her eyes. Her mother thinks that the pack has to come off, too. */
+export const bodyBabycucumberdiss = dryOnChair.pose({
+  frames: 18,
+  parts: { eyes: [{ still: 9 }, at(14, { still: 6 }), at(17, { still: 1 })], face: "Babyface1copy10" },
+  front: [layer("Cucumberrr", slices, to(13, { alpha: 0 }), gone(14)), ...packOn],
+  scripts: {
+    17: (clip) => {
+      clip.stop();
+      listensTo("mom1", "removepack", "Expnormalpack");
+    },
+  },
+});
+
+const wiped = (from: number) => [...(from ? [at(from, {})] : []), to(from + 9, { alpha: 0 }), gone(from + 10)];
+
+/** The cloth wipes the pack off, piece by piece. Then her mother wants to carry her into the chocolate. */
+export const bodyBabyfaceremove = dryOnChair.pose({
+  frames: 45,
+  front: [
+    layer(
+      "wipec",
+      { x: 52, y: -28 },
+      to(9, { x: 64, y: 12 }),
+      to(14, { x: 50, y: -6 }),
+      at(15, { x: -52, y: -28, ...mirrored }),
+      to(24, { x: -64, y: 12 }),
+      to(29, { x: -50, y: -6 }),
+      at(30, { x: -34, y: -84 }),
+      to(39, { x: 34, y: -86 }),
+      to(44, { x: 60, y: -96, alpha: 0 }),
+    ),
+    layer("f1", f1, ...wiped(0)),
+    layer("f2", f2, ...wiped(15)),
+    layer("f3", f3, ...wiped(30)),
+  ],
+  sway: { there: 16, moves: { torso: { scale: [1.007, 1.009] } } },
+  scripts: {
+    44: (clip) => {
+      clip.stop();
+      putBack(page.currentStep.wipe);
+      page.showMHint("h_askpemmi");
+      pemmiWaits("normal");
+    },
+  },
+});

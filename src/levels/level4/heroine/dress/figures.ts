@@ -1,0 +1,33 @@
+import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { dressedHeroine } from "../../../../rigs/heroine/dressed.ts";
+
+/** In her party dress; its `face` and `body` show by themselves what she has put on. */
+export const inDress = dressedHeroine.with({
+  mouth: { still: 1 },
+  face: { plays: true },
+  dress: { shows: "swimdress01copy4rytr", plays: true },
+});
+
+/** With necklace, earrings and roses in her hair. */
+export const withRoses = dressedHeroine.with({
+  mouth: { still: 1 },
+  face: { still: "withband" },
+  dress: { still: "withnecklase" },
+});
+
+/** She holds the crown that her rabbit has brought her. */
+export const withCrown = withRoses
+  .first("leftHand", { crown: ["crowncopy", { x: -25, y: 92, scale: 1.528, turn: -4.6 }] }, "leftForearm")
+  .with(leftReach({ elbow: [-68, 72], wrist: [-57, 110], hand: -40 }));
+
+/** Her rabbit sits on her other arm. */
+export const withRabbit = withCrown
+  .first("rightHand", "leftHand", "crown", { rabbit: ["Mc_rabbit_normal", { x: 16, y: 62.1, scale: 0.6 }] })
+  .with(rightReach({ elbow: [66, 74], wrist: [50, 107], hand: 30 }));
+
+/** With her crown on, in socks. */
+export const inSocks = dressedHeroine.with({
+  mouth: { still: 1 },
+  dress: { still: "withnecklase" },
+  legs: { shows: "Pemmi_legscopy", x: 0, y: 0 },
+});

@@ -1,0 +1,38 @@
+import { type Look, layer } from "../../../../kit/definition.ts";
+import { mirrored } from "../../../../words/look.ts";
+import { prop, tapArea } from "../../../../words/props.ts";
+import { stateClip } from "../../../../words/states.ts";
+
+/** Her necklace: worn, or waiting to be put on. */
+export const Symbol89copyerer = prop({
+  front: [tapArea(-36, -34, 36, 38)],
+  frames: [{ shows: [layer("_366", { x: -21, y: -16, scale: 0.336 })] }, {}],
+});
+
+const dress = layer("_365", { x: -80.1, y: -41.1, scale: [1.408, 2.1] });
+const withNecklace = [layer("Symbol89copyerer", { x: 0.1, y: -27.7, scale: 1.01 }), dress];
+
+/** Her party dress, always with the necklace. */
+export const swimdress01copy3 = stateClip({
+  states: [{ shows: withNecklace }, { label: "withnecklase", shows: withNecklace }],
+});
+
+const newDress = () => stateClip({ states: [{ shows: [dress] }, { label: "withnecklase", shows: withNecklace }] });
+
+/** The same dress, without the necklace at first: while she is calm, and while she is not. */
+export const swimdress01copy4rytr = newDress();
+export const swimdress01copy4rtt = newDress();
+
+const earring: Look = { x: -91.1, y: 65.7, scale: 0.098 };
+const earrings = [layer("earringsAXZ", earring), layer("earringsAXZ", mirrored({ ...earring, x: 91.1 }))];
+const head = layer("Bitmap1copy8", { x: -97.6, y: -91.2, scale: [0.713, 0.704] });
+
+/** Her face with what she has put on. */
+export const Babyface1copy8 = stateClip({
+  states: [
+    { shows: [head] },
+    { label: "withearring", shows: [...earrings, head] },
+    { label: "withband", shows: [layer("rosesInHair"), ...earrings, head] },
+    { label: "withcrown", shows: [layer("_360", { x: -50, y: -120.3, scale: 0.72 }), ...earrings, head] },
+  ],
+});
