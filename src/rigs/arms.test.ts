@@ -5,21 +5,12 @@ import { apply, identity, invert, type Spot } from "../kit/spot.ts";
 import { buildLibrary } from "../library/library.ts";
 import type { Figure } from "../words/figure.ts";
 import { spotsOf } from "../words/spots.ts";
-import {
-  farPaw,
-  farReach,
-  lapReach,
-  leftReach,
-  motherLeftReach,
-  motherRightReach,
-  nearPaw,
-  nearReach,
-  rightReach,
-  ropeReach,
-} from "./arms.ts";
+import { farPaw, nearPaw } from "./brother/arms.ts";
 import { lyingBrother } from "./brother/figure.ts";
+import { lapReach, leftReach, rightReach, ropeReach } from "./heroine/arms.ts";
 import { standingHeroine } from "./heroine/figures.ts";
 import { swingHeroine } from "./heroine/on-swing.ts";
+import { farReach, motherLeftReach, motherRightReach, nearReach } from "./mother/arms.ts";
 import { sittingMother, standingMother } from "./mother/figures.ts";
 
 /** Degrees from one frame to the next: a quick hand turns by half as much. */

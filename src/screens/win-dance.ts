@@ -1,5 +1,5 @@
 import { clip, layer, to } from "../kit/definition.ts";
-import { leftReach, rightReach } from "../rigs/arms.ts";
+import { leftReach, rightReach } from "../rigs/heroine/arms.ts";
 import { body, shodHeroine } from "../rigs/heroine/dressed.ts";
 import { leftStep, rightStep } from "../rigs/heroine/legs.ts";
 import type { Point } from "../words/look.ts";

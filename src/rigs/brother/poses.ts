@@ -6,7 +6,7 @@ import { answersAsOne, letsTapsThrough } from "../../words/props.ts";
 import { stop } from "../../words/scripts.ts";
 import { stateClip } from "../../words/states.ts";
 import type { Sway } from "../../words/sway.ts";
-import { farPaw, nearPaw } from "../arms.ts";
+import { farPaw, nearPaw } from "./arms.ts";
 import { lyingBrother } from "./figure.ts";
 
 type Slot = keyof typeof lyingBrother.slots;

@@ -2,7 +2,8 @@ import type { Look } from "../../kit/definition.ts";
 import { apply, spot } from "../../kit/spot.ts";
 import { numbersOf } from "../../kit/track.ts";
 import type { Point } from "../../words/look.ts";
-import { leftReach, type Reach, rightReach, robedLeftReach } from "../arms.ts";
+import type { Reach } from "../arms.ts";
+import { leftReach, rightReach, robedLeftReach } from "./arms.ts";
 
 /** Where thumb and fingers meet in the drawings of her hand, `c_finger`: on a thin thing (frame 4), round a thick one (11). */
 export const pinch: Point = [-11, 6];

@@ -1,7 +1,7 @@
 import type { Look } from "../../kit/definition.ts";
 import { figure } from "../../words/figure.ts";
 import { moved, skewOf, turnedAbout } from "../../words/look.ts";
-import { leftReach, rightReach } from "../arms.ts";
+import { leftReach, rightReach } from "./arms.ts";
 import { seatedHeroine } from "./figures.ts";
 import { fist } from "./holding.ts";
 

@@ -3,7 +3,7 @@ import { page } from "../../page/record.ts";
 import { limb } from "../../words/limb.ts";
 import { pemmiWaits, wetCheck } from "../../words/moods.ts";
 import { repeatLoop, together } from "../../words/scripts.ts";
-import { leftReach, rightReach } from "../arms.ts";
+import { leftReach, rightReach } from "./arms.ts";
 import { enjoying } from "./enjoying.ts";
 import { seatedHeroine } from "./figures.ts";
 import { fist } from "./holding.ts";

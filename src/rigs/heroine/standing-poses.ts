@@ -4,7 +4,7 @@ import { figure } from "../../words/figure.ts";
 import { pemmiWaits, wetCheck } from "../../words/moods.ts";
 import { moveTo } from "../../words/props.ts";
 import { repeatLoop } from "../../words/scripts.ts";
-import { leftReach, rightReach } from "../arms.ts";
+import { leftReach, rightReach } from "./arms.ts";
 import { sittingHeroine, standingHeroine } from "./figures.ts";
 import { openHands } from "./holding.ts";
 import { bobbing, breathing, laughing, sobbing, sobbingMouth } from "./moves.ts";

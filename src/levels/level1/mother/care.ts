@@ -1,7 +1,7 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { nearReach } from "../../../rigs/arms.ts";
+import { nearReach } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother/figures.ts";
 import { head, tipping } from "../../../rigs/mother/sitting-poses.ts";
 import { putBack } from "../../../words/props.ts";

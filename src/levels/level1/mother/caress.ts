@@ -1,7 +1,7 @@
 import { gone } from "../../../kit/definition.ts";
 import { shadow } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
-import { farReach } from "../../../rigs/arms.ts";
+import { farReach } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";

@@ -1,7 +1,7 @@
 import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { farReach, inHand, nearReach } from "../../../rigs/arms.ts";
+import { farReach, inHand, nearReach } from "../../../rigs/mother/arms.ts";
 import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { end, full, small, speaking } from "../../../rigs/mother/sitting-speech.ts";

@@ -1,6 +1,6 @@
 import { clip, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { inHand, nearReach } from "../../../rigs/arms.ts";
+import { inHand, nearReach } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother/figures.ts";
 import { sittingEyes } from "../../../rigs/mother/sitting-eyes.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";

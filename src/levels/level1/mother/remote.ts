@@ -1,7 +1,7 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { nearReach } from "../../../rigs/arms.ts";
+import { nearReach } from "../../../rigs/mother/arms.ts";
 import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { putBack } from "../../../words/props.ts";

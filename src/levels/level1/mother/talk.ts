@@ -1,7 +1,7 @@
 import { at, clip, type Key, type Look, layer } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { nearReach } from "../../../rigs/arms.ts";
+import { nearReach } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { end, full, small, speaking } from "../../../rigs/mother/sitting-speech.ts";

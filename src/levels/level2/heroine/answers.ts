@@ -1,7 +1,7 @@
 import { at, clip, layer, scalesOf, shape } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { rightReach } from "../../../rigs/arms.ts";
+import { rightReach } from "../../../rigs/heroine/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { hearts } from "../../../rigs/heroine/hearts.ts";
 import { openHands } from "../../../rigs/heroine/holding.ts";

@@ -1,7 +1,7 @@
 import { at, clip, gone, type Look, layer, mask, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { leftReach } from "../../../rigs/arms.ts";
+import { leftReach } from "../../../rigs/heroine/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";
 import { pemmiWaits } from "../../../words/moods.ts";

@@ -1,5 +1,5 @@
 import { clip, type Look, layer, shape, to } from "../../../kit/definition.ts";
-import { leftReach, rightReach } from "../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../rigs/heroine/arms.ts";
 import { fist, openHands } from "../../../rigs/heroine/holding.ts";
 import { across, kicked, lyingHeroine } from "../../../rigs/heroine/lying.ts";
 import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs/heroine/moves.ts";

@@ -1,6 +1,6 @@
 import { clip, layer, to } from "../../../kit/definition.ts";
 import { blur, shadow } from "../../../kit/effects.ts";
-import { leftReach, rightReach } from "../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../rigs/heroine/arms.ts";
 import { enjoying } from "../../../rigs/heroine/enjoying.ts";
 import { fist } from "../../../rigs/heroine/holding.ts";
 import { backHeroine, gigglingHeroine, legsUpHeroine } from "../../../rigs/heroine/lying.ts";

@@ -1,7 +1,7 @@
 import { at, clip, gone, type Layer, type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../rigs/heroine/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine/figures.ts";
 import { headAt } from "../../../rigs/heroine/moves.ts";
 import { drawings, during } from "../../../words/drawings.ts";

@@ -1,7 +1,7 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { leftReach } from "../../../rigs/arms.ts";
+import { leftReach } from "../../../rigs/heroine/arms.ts";
 import { standingHeroine } from "../../../rigs/heroine/figures.ts";
 import { openHands } from "../../../rigs/heroine/holding.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";

@@ -1,7 +1,7 @@
 import { at, clip, gone, type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { farReach } from "../../../rigs/arms.ts";
+import { farReach } from "../../../rigs/mother/arms.ts";
 import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { sittingEyes } from "../../../rigs/mother/sitting-eyes.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";

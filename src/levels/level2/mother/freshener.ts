@@ -1,7 +1,7 @@
 import { at, gone, type Key, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { farReach } from "../../../rigs/arms.ts";
+import { farReach } from "../../../rigs/mother/arms.ts";
 import { sittingMother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import type { Point } from "../../../words/look.ts";

@@ -1,10 +1,10 @@
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
 import { breathing } from "../../../rigs/heroine/moves.ts";
 import { canBeWet } from "../../../rigs/heroine/seated-poses.ts";
+import { motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { drawings } from "../../../words/drawings.ts";

@@ -1,5 +1,5 @@
 import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
-import { farReach, inHand } from "../../../rigs/arms.ts";
+import { farReach, inHand } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother/figures.ts";
 import { head, tipping } from "../../../rigs/mother/sitting-poses.ts";
 import { through } from "../../../words/sway.ts";

@@ -1,7 +1,7 @@
 import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { motherRightReach } from "../../../rigs/arms.ts";
+import { motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nodsTalking, speaking } from "../../../rigs/mother/moves.ts";
 import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";

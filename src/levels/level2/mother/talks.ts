@@ -1,6 +1,6 @@
 import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { nearReach } from "../../../rigs/arms.ts";
+import { nearReach } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { full as fullSize, small, speaking } from "../../../rigs/mother/sitting-speech.ts";

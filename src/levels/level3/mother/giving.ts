@@ -1,5 +1,6 @@
 import { at, gone, type Layer, type Look, layer, to } from "../../../kit/definition.ts";
-import { motherLeftReach, motherRightReach, type Reach } from "../../../rigs/arms.ts";
+import type { Reach } from "../../../rigs/arms.ts";
+import { motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { movedAsOne, type Point, turnedPoint } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";

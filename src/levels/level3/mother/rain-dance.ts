@@ -1,7 +1,7 @@
 import { type Look, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
-import { motherRightReach } from "../../../rigs/arms.ts";
+import { motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { nods } from "../../../rigs/mother/moves.ts";
 import { flipBook } from "../../../words/drawings.ts";

@@ -1,6 +1,6 @@
 import { at, type Look } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
+import { motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { neck } from "../../../rigs/mother/moves.ts";
 import type { Part } from "../../../words/figure.ts";

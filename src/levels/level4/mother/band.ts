@@ -1,8 +1,8 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { motherLeftReach } from "../../../rigs/arms.ts";
 import { dressedHeroine } from "../../../rigs/heroine/dressed.ts";
 import { tilted } from "../../../rigs/heroine/moves.ts";
+import { motherLeftReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";

@@ -1,7 +1,7 @@
 import { at, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
-import { motherLeftReach } from "../../../rigs/arms.ts";
+import { motherLeftReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";

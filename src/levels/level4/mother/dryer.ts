@@ -1,8 +1,8 @@
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
 import { breathing } from "../../../rigs/heroine/moves.ts";
+import { motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods, swaying } from "../../../rigs/mother/moves.ts";
 import { type Point, turnedPoint } from "../../../words/look.ts";

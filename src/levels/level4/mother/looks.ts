@@ -1,6 +1,6 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
+import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, neck, nodsTalking, speaking, swaying } from "../../../rigs/mother/moves.ts";
 import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";

@@ -1,5 +1,5 @@
 import { type Key, type Layer, type Look, layer } from "../../../kit/definition.ts";
-import { motherRightReach } from "../../../rigs/arms.ts";
+import { motherRightReach } from "../../../rigs/mother/arms.ts";
 import type { Point } from "../../../words/look.ts";
 
 /** Pemmi as her mother's clips show her: just where she stands in the room herself. */

@@ -1,7 +1,7 @@
 import { at, clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSounds } from "../../../page/sound.ts";
-import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/arms.ts";
+import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nodsTalking, speaking } from "../../../rigs/mother/moves.ts";
 import { putBack } from "../../../words/props.ts";

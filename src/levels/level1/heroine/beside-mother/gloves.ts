@@ -1,6 +1,6 @@
 import { page } from "../../../../page/record.ts";
 import { stopSound } from "../../../../page/sound.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine } from "../../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import type { Point } from "../../../../words/look.ts";

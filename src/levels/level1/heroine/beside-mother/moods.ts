@@ -1,5 +1,5 @@
 import { at } from "../../../../kit/definition.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine, sittingHeroine } from "../../../../rigs/heroine/figures.ts";
 import { hearts } from "../../../../rigs/heroine/hearts.ts";
 import { openHands } from "../../../../rigs/heroine/holding.ts";

@@ -1,6 +1,6 @@
 import { at, type Layer, type Look, layer, shape } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine } from "../../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { shownOn } from "../../../../words/drawings.ts";

@@ -2,7 +2,7 @@ import { at, clip, type Look, layer, to } from "../../../../kit/definition.ts";
 import { hue, shadow } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound, stopSound } from "../../../../page/sound.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine, sittingHeroine } from "../../../../rigs/heroine/figures.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
 import { drawings } from "../../../../words/drawings.ts";

@@ -1,6 +1,6 @@
 import { at } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { sittingHeroine } from "../../../../rigs/heroine/figures.ts";
 import { laughing, tilted } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";

@@ -1,7 +1,7 @@
 import { layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound, stopSound } from "../../../../page/sound.ts";
-import { lapReach, ropeReach } from "../../../../rigs/arms.ts";
+import { lapReach, ropeReach } from "../../../../rigs/heroine/arms.ts";
 import { head, leaning, nod, swingHeroine } from "../../../../rigs/heroine/on-swing.ts";
 import { type Move, turnedAbout } from "../../../../words/look.ts";
 import { passes } from "../../../../words/scripts.ts";

@@ -1,6 +1,6 @@
 import { at, type Look } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { lapReach, ropeReach } from "../../../../rigs/arms.ts";
+import { lapReach, ropeReach } from "../../../../rigs/heroine/arms.ts";
 import { nod, swingHeroine } from "../../../../rigs/heroine/on-swing.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { moveTo } from "../../../../words/props.ts";

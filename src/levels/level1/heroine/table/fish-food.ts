@@ -1,7 +1,7 @@
 import { at, clip, gone, type Key, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { standingHeroine } from "../../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { figure } from "../../../../words/figure.ts";

@@ -1,7 +1,7 @@
 import { at, type Look } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { stopSound } from "../../../../page/sound.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { standingHeroine } from "../../../../rigs/heroine/figures.ts";
 import { hearts } from "../../../../rigs/heroine/hearts.ts";
 import { bobbing, laughing, tilted } from "../../../../rigs/heroine/moves.ts";

@@ -1,6 +1,6 @@
 import { layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { dryOnChair, lap, moodsOnChair, wetOnChair } from "./figures.ts";
 import { holdingLoofah } from "./loofah.ts";

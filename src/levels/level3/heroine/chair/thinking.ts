@@ -1,6 +1,6 @@
 import { copyOf } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { rightReach } from "../../../../rigs/arms.ts";
+import { rightReach } from "../../../../rigs/heroine/arms.ts";
 import { frontEyes } from "../../../../rigs/heroine/front-eyes.ts";
 import { breathing, tilted } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";

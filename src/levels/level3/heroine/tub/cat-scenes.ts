@@ -2,7 +2,7 @@ import { at, clip, gone, layer, shape, to } from "../../../../kit/definition.ts"
 import { shadow, tint } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound, stopSound, stopSounds } from "../../../../page/sound.ts";
-import { rightReach } from "../../../../rigs/arms.ts";
+import { rightReach } from "../../../../rigs/heroine/arms.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { circle } from "../../../../words/outlines.ts";

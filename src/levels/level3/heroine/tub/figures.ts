@@ -1,5 +1,6 @@
 import { page } from "../../../../page/record.ts";
-import { leftReach, type Reach, rightReach } from "../../../../rigs/arms.ts";
+import type { Reach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { tubHeroine } from "../../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { figure } from "../../../../words/figure.ts";

@@ -1,7 +1,7 @@
 import { at, gone, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound, stopSounds } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { repeatLoop } from "../../../../words/scripts.ts";

@@ -1,7 +1,7 @@
 import { at, gone, type Look, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { through } from "../../../../words/sway.ts";
 import { dialogue } from "../../../../words/talk.ts";

@@ -1,6 +1,6 @@
 import { at, type Look } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { heard } from "../../../../words/scripts.ts";

@@ -1,7 +1,8 @@
 import { at, gone, type Look } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, type Reach } from "../../../../rigs/arms.ts";
+import type { Reach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { dressedHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { moved, movedAsOne } from "../../../../words/look.ts";
 import { through } from "../../../../words/sway.ts";

@@ -2,7 +2,7 @@ import { at, type Look } from "../../../../kit/definition.ts";
 import { tint } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { body, shodHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { hearts } from "../../../../rigs/heroine/hearts.ts";
 import { leftStep, rightStep } from "../../../../rigs/heroine/legs.ts";

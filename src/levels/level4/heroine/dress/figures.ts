@@ -1,4 +1,4 @@
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { dressedHeroine } from "../../../../rigs/heroine/dressed.ts";
 
 /** In her party dress; its `face` and `body` show by themselves what she has put on. */

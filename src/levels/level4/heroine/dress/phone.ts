@@ -1,6 +1,6 @@
 import { at, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { leftReach } from "../../../../rigs/arms.ts";
+import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { dressedHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
 import { turnedPoint } from "../../../../words/look.ts";

@@ -1,6 +1,6 @@
 import { at, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { heard, repeatLoop } from "../../../../words/scripts.ts";

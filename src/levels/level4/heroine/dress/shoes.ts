@@ -2,7 +2,7 @@ import { at, gone, layer } from "../../../../kit/definition.ts";
 import { shadow } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { body, shodHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { leftStep, rightStep, type Step } from "../../../../rigs/heroine/legs.ts";
 import type { Point } from "../../../../words/look.ts";

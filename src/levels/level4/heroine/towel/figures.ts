@@ -1,4 +1,5 @@
-import { type Reach, robedLeftReach, robedRightReach } from "../../../../rigs/arms.ts";
+import type { Reach } from "../../../../rigs/arms.ts";
+import { robedLeftReach, robedRightReach } from "../../../../rigs/heroine/arms.ts";
 import { robedHeroine } from "../../../../rigs/heroine/figures.ts";
 import { figure } from "../../../../words/figure.ts";
 import { movedAsOne } from "../../../../words/look.ts";

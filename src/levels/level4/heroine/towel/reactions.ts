@@ -1,4 +1,4 @@
-import { robedLeftReach, robedRightReach } from "../../../../rigs/arms.ts";
+import { robedLeftReach, robedRightReach } from "../../../../rigs/heroine/arms.ts";
 import { laughing } from "../../../../rigs/heroine/moves.ts";
 import { type Limb, limb } from "../../../../words/limb.ts";
 import type { Point } from "../../../../words/look.ts";

@@ -1,7 +1,7 @@
 import { at } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { stopSound } from "../../../../page/sound.ts";
-import { robedRightReach } from "../../../../rigs/arms.ts";
+import { robedRightReach } from "../../../../rigs/heroine/arms.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { moveTo } from "../../../../words/props.ts";

@@ -1,6 +1,6 @@
 import { at, clip, gone, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { robedLeftReach } from "../../../../rigs/arms.ts";
+import { robedLeftReach } from "../../../../rigs/heroine/arms.ts";
 import { dressedHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import { miniature } from "../../../../words/miniature.ts";
