@@ -25,7 +25,7 @@ export class Clip extends Node {
   /** Its first frame's script has not run yet. */
   private fresh = true;
   /** Its parent decides which frame it shows. */
-  private held = false;
+  held = false;
   private readonly stays: (Stay | undefined)[] = [];
   private readonly cast: Map<Stay["shows"], Shown>[] = [];
   private added: readonly Shown[] = [];

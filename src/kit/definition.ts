@@ -105,7 +105,7 @@ export interface Layer {
   effects?: readonly Effect[];
   /** Never stands mirrored on the stage, whoever holds it does: it is turned back about its own origin. For letters. */
   upright?: boolean;
-  /** Which part of a figure the child is. */
+  /** Which part of a figure the child is: the same part of another pose may look different. */
   slot?: string;
   /** Answers the pointer: its frames 0 to 3 are its look at rest, under the pointer, pressed, and, never seen, the area that answers. */
   button?: boolean;
@@ -141,14 +141,14 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
   return { kind: "shape", name: "", outlines };
 }
 
-export type LayerOptions = Pick<Layer, "name" | "mask" | "effects" | "upright" | "button">;
+export type LayerOptions = Pick<Layer, "name" | "slot" | "mask" | "effects" | "upright" | "button">;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, mask, effects, upright, button, ...look } = first;
+  const { name, slot, mask, effects, upright, button, ...look } = first;
   const stands = button ? { still: 0, ...look } : look;
-  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, mask, effects, upright, button };
+  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, slot, mask, effects, upright, button };
 }
 
 /** Glides until it stands so on this frame. */

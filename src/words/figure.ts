@@ -121,8 +121,8 @@ function partLayer<Slot extends string>(
   const [shows, look] = placed(slots[slot], part);
   const moves = keysOf(slot, look, Array.isArray(sway) ? sway : [sway as Sway<Slot>]);
   const changes = Array.isArray(part) ? (part.slice(1) as Key[]) : [];
-  const drawn = layer(shows, { ...look, name: names?.[slot] }, ...weave(look, moves, changes));
-  return [{ slot, layer: { ...drawn, slot }, told: [...moves, ...changes.filter(places)] }];
+  const drawn = layer(shows, { ...look, name: names?.[slot], slot }, ...weave(look, moves, changes));
+  return [{ slot, layer: drawn, told: [...moves, ...changes.filter(places)] }];
 }
 
 const places = ({ look: { x, y, turn, skew } = {} }: Key) => [x, y, turn, skew].some((number) => number !== undefined);

@@ -38,7 +38,8 @@ export function further(way: Way | undefined): Way | undefined {
 }
 
 export const nameOf = (child: Shown) => (child.kind === "clip" ? child.track.name : child.definition.name);
-export const frameOf = (child: Shown) => (child.kind === "clip" ? child.frame : 0);
+/** Which of its drawings a part shows, where its pose holds it on one. */
+export const frameOf = (child: Shown) => (child.kind === "clip" && child.held ? child.frame : 0);
 const pivotOf = ({ pivotX, pivotY }: Spot): Point => ({ x: pivotX, y: pivotY });
 const turnOf = ([, , c, d]: Matrix) => Math.atan2(-c, d);
 

@@ -64,11 +64,11 @@ function byPart(clip: Clip): Children {
 /** Pixels of the scene that a head may move at once. Farther away it is somebody else's, or a cut. */
 const reach = 60;
 
-/** The figure whose head was nearest to this one's, and about as large: the same character in another clip. */
+/** The figure whose head (or hindmost part) was nearest to this one's, and about as large: the same one in another clip. */
 function sameHead(children: Children, above: Matrix, before: readonly Figure[]): Figure | undefined {
-  const slot = children.has("face") ? "face" : "head";
-  const head = children.get(slot);
-  if (!head) return undefined;
+  const [[first]] = children;
+  const slot = ["face", "head"].find((name) => children.has(name)) ?? first;
+  const head = children.get(slot)!;
   const place = multiply(above, head.spot.matrix);
   const joint = apply(above, head.spot);
   let [nearest, found]: [number, Figure | undefined] = [reach, undefined];

@@ -70,7 +70,7 @@ export const fishbowl = clip({
     glass,
     layer(
       "goldfilsh",
-      { x: -18.2, y: 5.2, scale: 0.101 },
+      { slot: "fish", x: -18.2, y: 5.2, scale: 0.101 },
       to(49, { x: 15.4, y: 4.1 }, -0.5),
       to(58, { x: 29.1, scale: [0.07, 0.101] }, -1),
       at(59, { x: 30.4, scale: [0.06, 0.101], skew: [0, 180] }),
@@ -93,7 +93,7 @@ export const fishbowljump = clip({
     layer("mc_watersplashcopydsdr", at(18, { x: -0.4, y: -26.9, scale: 1.368, follows: 0 }), gone(28)),
     layer(
       "goldfilsh",
-      { x: -1, y: 5.2, scale: 0.101 },
+      { slot: "fish", x: -1, y: 5.2, scale: 0.101 },
       to(5, { x: -1.5, y: -27.5, turn: -39.5 }),
       to(10, { x: -2, y: -68.4, turn: -34.9 }),
       to(15, { turn: 38.5 }),
