@@ -68,7 +68,7 @@ export function wayOf(key: string, children: Children, old: ReadonlyMap<string, 
   if (hand) return { ticks: 0, with: hand, how: "held" };
   const head = children.has("face") ? "face" : "head";
   if (key !== head && liesOn(child, children.get(head))) return { ticks: 0, with: head, how: "lies" };
-  const isNear = from && Math.hypot(from.x, from.y) < 30 && Math.abs(from.turn) < 0.5;
+  const isNear = from && Math.hypot(from.x, from.y) < 45 && Math.abs(from.turn) < 0.5;
   return isNear ? { ticks: 0, from } : undefined;
 }
 
