@@ -8,7 +8,6 @@ import { packOn, pieces } from "./pack.ts";
 import { thinks } from "./thinking.ts";
 
 const { f1, f2, f3 } = pieces;
-const mirrored = { skew: [0, 180] } as const;
 
 /** The brush strokes one cheek, then the other, then the forehead, and leaves pack there. */
 export const bodyBabyfacepackapply = dryOnChair.pose({
@@ -18,9 +17,12 @@ export const bodyBabyfacepackapply = dryOnChair.pose({
       "DSDScopy",
       { x: 62, y: -30, turn: -10, still: 1 },
       to(7, { x: 74, y: 6, turn: 8 }),
-      to(12, { x: 58, y: -6, turn: -4 }),
-      at(13, { x: -62, y: -30, skew: [10, 190] }),
-      to(20, { x: -74, y: 6, skew: [-8, 172] }),
+      to(11, { x: 58, y: -6, turn: -4 }),
+      // On its way over the chin it turns round.
+      to(14, { x: 4, y: 6, turn: 0, scale: [0.1, 1] }, 0.5),
+      at(15, { x: -4, skew: [0, 180] }),
+      to(18, { x: -62, y: -30, skew: [10, 190], scale: 1 }, 0.5),
+      to(22, { x: -74, y: 6, skew: [-8, 172] }),
       to(25, { x: -58, y: -6, skew: [4, 184] }),
       to(30, { x: -26, y: -112, skew: [48, 228] }),
       to(34, { x: -8, y: -106 }),
@@ -79,11 +81,11 @@ export const bodyBabyfaceremove = dryOnChair.pose({
       "wipec",
       { x: 52, y: -28 },
       to(9, { x: 64, y: 12 }),
-      to(14, { x: 50, y: -6 }),
-      at(15, { x: -52, y: -28, ...mirrored }),
+      to(11, { x: 50, y: 14 }),
+      to(16, { x: -52, y: -28 }, 0.5),
       to(24, { x: -64, y: 12 }),
-      to(29, { x: -50, y: -6 }),
-      at(30, { x: -34, y: -84 }),
+      to(26, { x: -60, y: -6 }),
+      to(30, { x: -34, y: -84 }, 0.5),
       to(39, { x: 34, y: -86 }),
       to(44, { x: 60, y: -96, alpha: 0 }),
     ),
