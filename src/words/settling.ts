@@ -34,7 +34,7 @@ function posed(clip: Clip, above: Matrix, before: readonly Figure[]): Figure {
   const children = byPart(clip);
   const last = before.find((figure) => figure.clip === clip);
   const playsOn = last && (last.frame === frame || last.frame + 1 === frame);
-  const old = (last ?? sameHead(children, above, before))?.parts;
+  const old = (playsOn ? last : sameHead(children, above, before))?.parts;
   const back = invert(above) ?? identity;
   const parts = new Map<string, Seen>();
   const put = (key: string, child: Shown) => {
@@ -64,7 +64,7 @@ function byPart(clip: Clip): Children {
 /** Pixels of the scene that a head may move at once. Farther away it is somebody else's, or a cut. */
 const reach = 60;
 
-/** The figure whose head (or hindmost part) was nearest to this one's, and about as large: the same one in another clip. */
+/** The figure whose head (or hindmost part) was nearest to this one's, as large and turned the same way: the same one. */
 function sameHead(children: Children, above: Matrix, before: readonly Figure[]): Figure | undefined {
   const [[first]] = children;
   const slot = ["face", "head"].find((name) => children.has(name)) ?? first;
@@ -74,7 +74,8 @@ function sameHead(children: Children, above: Matrix, before: readonly Figure[]):
   let [nearest, found]: [number, Figure | undefined] = [reach, undefined];
   for (const figure of before) {
     const seen = figure.parts.get(slot);
-    if (!seen || Math.abs(Math.log(sizeOf(place) / sizeOf(drawnOf(seen)))) > 0.22) continue;
+    const growth = seen ? areaOf(place) / areaOf(drawnOf(seen)) : 0;
+    if (!seen || growth < 0.65 || growth > 1.55) continue;
     const far = distance(joint, jointOf(seen));
     if (far < nearest) [nearest, found] = [far, figure];
   }
@@ -82,4 +83,5 @@ function sameHead(children: Children, above: Matrix, before: readonly Figure[]):
 }
 
 const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
-const sizeOf = ([a, b, c, d]: Matrix) => Math.sqrt(Math.abs(a * d - b * c));
+/** Less than nothing where something stands mirrored. */
+const areaOf = ([a, b, c, d]: Matrix) => a * d - b * c;
