@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import type { Clip } from "../kit/clip.ts";
+import { type Clip, createClip } from "../kit/clip.ts";
 import { type ClipOptions, layer, shape } from "../kit/definition.ts";
 import { stageWith } from "../kit/fixture.ts";
-import { apply } from "../kit/spot.ts";
+import { apply, multiply } from "../kit/spot.ts";
 import { figure } from "./figure.ts";
 import { settling } from "./settling.ts";
 import { stateClip } from "./states.ts";
@@ -17,6 +17,7 @@ const doll = figure({
   leftForearm: ["limb", { y: 40 }],
   leftArm: ["limb", {}],
   face: ["face", { y: -20 }],
+  eyes: ["face", { y: -20, scale: 0.5 }],
 });
 
 /** The arm points to the viewer's right, and holds a cup. */
@@ -29,20 +30,19 @@ const drinks = doll.pose({
   front: [layer("cup", { x: 85, y: 0 })],
 });
 
+const clips = (look = {}) => ({
+  doll: stateClip({ states: [{ shows: "rests" }, { shows: "drinks", look }, {}], look: { x: 200, y: 200 } }),
+  rests: doll.pose({}),
+  drinks,
+  limb,
+  hand: drawn("M-5 0H5V10H-5Z"),
+  face: drawn("M-20 -20H20V20H-20Z"),
+  cup: drawn("M-8 -8H8V8H-8Z"),
+  twin: { layers: [layer("face", { slot: "eyes" })] },
+});
+
 function open(look = {}) {
-  const states = [{ shows: "rests" }, { shows: "drinks", look }];
-  const { stage, star, tick } = stageWith(
-    {
-      doll: stateClip({ states }),
-      rests: doll.pose({}),
-      drinks,
-      limb,
-      hand: drawn("M-5 0H5V10H-5Z"),
-      face: drawn("M-20 -20H20V20H-20Z"),
-      cup: drawn("M-8 -8H8V8H-8Z"),
-    },
-    "doll",
-  );
+  const { stage, star, tick } = stageWith(clips(look), "doll");
   stage.everyTick(settling(stage.root));
   tick();
   star.gotoAndStop(1);
@@ -67,7 +67,31 @@ it("swings an arm to its new pose, its joints closed, with what it brings", () =
 });
 
 it("lets somebody who turns up elsewhere stand there at once", () => {
-  const { tick, seenAt } = open({ x: 200 });
+  const { tick, seenAt } = open({ x: 400 });
   tick();
   expect(seenAt("leftHand")).toMatchObject({ x: 80, y: 0 });
+});
+
+it.each([
+  ["twin", "eyes", [416, 335, 272, 230, 209, 200]],
+  ["cup", "cup", [440, 382, 337, 307, 291, 285]],
+])("brings a %s from where the child had it to its new place", (name, becomes, way) => {
+  const { stage, star, library, tick } = stageWith(clips(), "doll");
+  const carried = createClip({ library, images: {} }, name);
+  stage.root.add(carried);
+  let hand: Clip | undefined = carried;
+  stage.everyTick(settling(stage.root, [], () => hand));
+  star.gotoAndStop(name === "twin" ? 2 : 0);
+  Object.assign(carried, { x: 500, y: 200 });
+  tick();
+  star.gotoAndStop(1);
+  carried.x = -300;
+  hand = undefined;
+  const pose = star.children[0] as Clip;
+  const part = pose.children.find((child) => (child.slot ?? (child as Clip).track.name) === becomes)!;
+  const places = way.map(() => {
+    tick();
+    return multiply(pose.matrixOnStage, part.late ?? part.spot.matrix)[4];
+  });
+  expect(places.map(Math.round)).toEqual(way);
 });

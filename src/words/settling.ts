@@ -1,31 +1,49 @@
 import type { Clip } from "../kit/clip.ts";
 import type { Shown } from "../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point } from "../kit/spot.ts";
+import { type Figure, flying, type Things } from "./flight.ts";
 import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, type Seen, wayOf } from "./passage.ts";
 
-/** A clip of parts, as it was seen in the last tick. */
-interface Figure {
-  clip: Clip;
-  frame: number;
-  parts: ReadonlyMap<string, Seen>;
-}
-
-/** In every tick: whoever strikes another pose gets there in a moment, with all that both poses have. */
-export function settling(scene: Clip): () => void {
+/**
+ * In every tick: whoever strikes another pose gets there in a moment, with all that both poses have; so does who is taken
+ * up or set down. Bubbles only show pictures.
+ */
+export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: () => Shown | undefined): () => void {
+  const fly = flying();
   let before: readonly Figure[] = [];
+  let inHand: { twin?: Shown; things: Things } = { things: new Map() };
   return () => {
     const now: Figure[] = [];
-    settle(scene, identity, before, now);
+    const twin = carried?.();
+    for (const child of scene.children) {
+      if (bubbles.includes(child)) continue;
+      const found: Figure[] = [];
+      settle(child, identity, before, found);
+      const isCarried = child === twin;
+      now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
+    }
+    fly(before, now, inHand.twin === twin ? new Map() : inHand.things);
+    for (const figure of before) figure.was = undefined;
     before = now;
+    inHand = { twin, things: thingsOf(twin, now) };
   };
 }
 
-function settle(clip: Clip, above: Matrix, before: readonly Figure[], now: Figure[]): void {
+/** A thing in a twin is known by its name, or by that of the part which it becomes. People have a way of their own. */
+function thingsOf(twin: Shown | undefined, figures: readonly Figure[]): Things {
+  if (twin?.kind !== "clip" || figures.some(({ isCarried }) => isCarried)) return new Map();
+  const clips = [twin, ...twin.children].filter(({ kind }) => kind === "clip");
+  const names = clips.map((clip) => clip.slot ?? nameOf(clip));
+  const single = clips.filter((_, index) => names.indexOf(names[index]) === names.lastIndexOf(names[index]));
+  return new Map(single.map((clip) => [clip.slot ?? nameOf(clip), { clip, place: clip.matrixOnStage }]));
+}
+
+/** `outside` leads from what holds the clip to the scene. */
+function settle(clip: Shown, outside: Matrix, before: readonly Figure[], now: Figure[]): void {
+  if (clip.kind !== "clip" || !clip.visible || clip.alpha <= 0) return;
+  const above = multiply(outside, clip.late ?? clip.spot.matrix);
   if (clip.children.some(({ slot }) => slot)) now.push(posed(clip, above, before));
-  for (const child of clip.children) {
-    if (child.kind !== "clip" || !child.visible || child.alpha <= 0) continue;
-    settle(child, multiply(above, child.late ?? child.spot.matrix), before, now);
-  }
+  for (const child of clip.children) settle(child, above, before, now);
 }
 
 /** Puts the children of a figure's clip where they are seen in this tick. */
@@ -34,7 +52,8 @@ function posed(clip: Clip, above: Matrix, before: readonly Figure[]): Figure {
   const children = byPart(clip);
   const last = before.find((figure) => figure.clip === clip);
   const playsOn = last && (last.frame === frame || last.frame + 1 === frame);
-  const old = (playsOn ? last : sameHead(children, above, before))?.parts;
+  const was = playsOn ? last : sameHead(children, above, before);
+  const old = was?.parts;
   const back = invert(above) ?? identity;
   const parts = new Map<string, Seen>();
   const put = (key: string, child: Shown) => {
@@ -46,7 +65,7 @@ function posed(clip: Clip, above: Matrix, before: readonly Figure[]): Figure {
     parts.set(key, { child, frame: frameOf(child), spot: child.spot, late: child.late, above, way });
   };
   for (const [key, child] of children) put(key, child);
-  return { clip, frame, parts };
+  return { clip, frame, parts, was, isCarried: false };
 }
 
 /** Parts by their slots, things by their names. Outlines belong to what they are drawn on: they stay where they are told. */

@@ -2,27 +2,27 @@ import { boxOf } from "../kit/bounds.ts";
 import type { Shown } from "../kit/node.ts";
 import { apply } from "../kit/spot.ts";
 
-interface Place {
+export interface Place {
   x: number;
   y: number;
   wide: number;
   high: number;
 }
 
-/** The middle and the size of what a child covers, in its parent's coordinates. */
-function placeOf(child: Shown): Place {
+/** The middle and the size of what a child covers: in its parent's coordinates, or where another matrix leads. */
+export function placeOf(child: Shown, matrix = child.spot.matrix): Place {
   const { left, top, right, bottom } = boxOf(child);
-  const corners = [left, right].flatMap((x) => [top, bottom].map((y) => apply(child.spot.matrix, { x, y })));
+  const corners = [left, right].flatMap((x) => [top, bottom].map((y) => apply(matrix, { x, y })));
   const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
   const [wide, high] = [Math.max(...xs) - Math.min(...xs), Math.max(...ys) - Math.min(...ys)];
   return { x: Math.min(...xs) + wide / 2, y: Math.min(...ys) + high / 2, wide, high };
 }
 
-/** Whether a thing lies in a hand: it is not much larger, and they overlap well. */
+/** Whether a thing lies in a hand: it is nobody, not much larger, and they overlap well. */
 export function isHeldBy(thing: Shown, hand: Shown | undefined): boolean {
-  if (!hand) return false;
+  if (!hand || (thing.kind === "clip" && thing.children.some(({ slot }) => slot))) return false;
   const [held, palm] = [placeOf(thing), placeOf(hand)];
-  const isSmall = Math.max(held.wide, held.high) < 6 * Math.max(palm.wide, palm.high);
+  const isSmall = Math.max(held.wide, held.high) < 4.5 * Math.max(palm.wide, palm.high);
   const overlaps = (way: number, size: number, other: number) => Math.abs(way) < size / 2 + other / 4;
   return isSmall && overlaps(held.x - palm.x, held.wide, palm.wide) && overlaps(held.y - palm.y, held.high, palm.high);
 }

@@ -61,7 +61,7 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
   stage.root.on("move", move);
   stage.root.on("release", release);
   const endLoop = stage.everyTick(playLoop({ scene, rules, number, finished }));
-  const endSettling = stage.everyTick(settling(scene));
+  const endSettling = stage.everyTick(settling(scene, [scene.hint, scene.mhint], () => state.dragObject));
 
   return {
     close() {

@@ -7,7 +7,7 @@ const twins = [
   layer("Baby_p", { name: "Dbaby", x: 1376.2, y: 66, scale: 0.772 }),
   layer("napgvg", { name: "Dnapkin", x: 1267.8, y: 307.3 }),
   layer("bighandcursorcopy_1", { x: 1239.5, y: 354, turn: -30.4, still: 4 }),
-  layer("milkbottle02copy", { name: "Dmilk", x: 1113.9, y: 385.8, scale: 1.2 }),
+  layer("milkbottle02copy", { name: "Dmilk", slot: "Milk_bottle1", x: 1113.9, y: 385.8, scale: 1.2 }),
   layer("wendomouseover", { name: "Dkobbi", x: 1182.8, y: 260.5, scale: 1.25 }),
   layer("Cribremotecopy", { name: "Dremote", x: 1127, y: 213.8, scale: 1.181 }),
   layer("Piano_p", { name: "Dpiano", x: 1019.4, y: 422 }),

@@ -11,7 +11,7 @@ const twins = [
   layer("Roomfreshener_p", { name: "Dfreshner", x: 1087, y: 218.5, scale: 0.98 }),
   layer("Massageoil_p", { name: "Doil1", x: 1163.1, y: 230.6, scale: 0.98 }),
   layer("hairbow_p", { name: "Dbow", x: 1067.5, y: 360.7 }),
-  layer("Mongojuice_p", { name: "Djuice", x: 1164.9, y: 359.3 }),
+  layer("Mongojuice_p", { name: "Djuice", slot: "glass", x: 1164.9, y: 359.3 }),
   layer("swimdress_p", { name: "Dcloth", x: 1259.7, y: 285.1, scale: 0.585 }),
   layer("Baby_p", { name: "Dbaby", x: 1446.2, y: 185.1, scale: 0.85 }),
   layer("wendomouseover", { name: "Dkobbi", x: 1276.8, y: 111.5 }),

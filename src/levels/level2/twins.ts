@@ -14,8 +14,8 @@ const eyes = { x: 16.6, y: -59, scale: 0.597, turn: 2.9 };
 export const Mom_kobbi_p = clip({
   frames: 2,
   layers: [
-    layer("mom_eye_01lookdowncopy", eyes, at(1, { shows: "mom_eye_01" })),
-    layer("mom_eye_01lookdowncopy2", eyes, at(1, { shows: "mom_eye_01copy" })),
+    layer("mom_eye_01lookdowncopy", { ...eyes, slot: "rightEye" }, at(1, { shows: "mom_eye_01" })),
+    layer("mom_eye_01lookdowncopy2", { ...eyes, slot: "leftEye" }, at(1, { shows: "mom_eye_01copy" })),
     layer("Symbol53", {}, at(1, { shows: "Symbol54" })),
   ],
   scripts: { 0: stop },

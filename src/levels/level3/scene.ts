@@ -6,21 +6,21 @@ import { room } from "./door.ts";
 /** What the pointer will carry waits beside the stage. */
 const twins = [
   layer("Symbol187", { name: "Dfizzi", x: 928.9, y: 54.6, scale: 0.9 }),
-  layer("Symbol186", { name: "Dpetals", x: 1181, y: 195.5 }),
-  layer("Symbol185", { name: "Djuice", x: 1110.8, y: 466.5 }),
+  layer("Symbol186", { name: "Dpetals", slot: "rosebowllcopy", x: 1181, y: 195.5 }),
+  layer("Symbol185", { name: "Djuice", slot: "glass", x: 1110.8, y: 466.5 }),
   layer("Mom_normal_p", { name: "Dmom", x: 1318.8, y: 184.8, scale: [-1.083, 1.083] }),
   layer("Babynormal_p", { name: "Dbaby", x: 1174.3, y: 366.5, scale: 0.591 }),
   layer("towelmo", { name: "Dtowel", x: 1269.3, y: -85, scale: 0.8 }),
   layer("wipec_p", { name: "Dwipe", x: 976.8, y: 228.6 }),
   layer("dresst_p", { name: "Dcloth", x: 852.7, y: 176.6 }),
-  layer("cakee_p", { name: "Dcake", x: 942.7, y: 467.3 }),
+  layer("cakee_p", { name: "Dcake", slot: "cake", x: 942.7, y: 467.3 }),
   layer("kakdi_p", { name: "Dcucumber", x: 921.8, y: 276.3 }),
   layer("Mc_facewash_p", { name: "Dfacewash", x: 1065.3, y: 127 }),
   layer("Mc_bodywash_p", { name: "Dbodywash", x: 1067.6, y: 393.6 }),
   layer("Mc_shampoo_p", { name: "Dshampoo", x: 1079, y: 288.7 }),
   layer("Honey_p", { name: "Dhoney", x: 1079.1, y: 203.5 }),
   layer("FDFDFDFSBMMM_p", { name: "Dloofh", x: 969.8, y: 132.1, scale: 0.6 }),
-  layer("chocolatemousse_p", { name: "Dmousee", x: 1009.8, y: 334.6 }),
+  layer("chocolatemousse_p", { name: "Dmousee", slot: "cup", x: 1009.8, y: 334.6 }),
   layer("DSDScopy_p", { name: "Dbrush", x: 908.3, y: 367.1 }),
 ];
 

@@ -7,7 +7,7 @@ export const Babynormal_p = clip({
   layers: [
     layer(
       "Pemmi1Eyefrontblink",
-      { x: 17.5, y: -53.8, scale: 1.286 },
+      { slot: "eyes", x: 17.5, y: -53.8, scale: 1.286 },
       at(1, { x: 10.8, y: -56.9, scale: 1.387 }),
       at(2, { x: 16.4, y: -52.7, scale: 1.332 }),
     ),
@@ -23,8 +23,8 @@ const eyes = { x: 16.6, y: -59, scale: 0.597, turn: 2.9 };
 /** Her mother as she is carried. */
 export const Mom_normal_p = clip({
   layers: [
-    layer("mom_eye_01copy", eyes),
-    layer("mom_eye_01", eyes),
+    layer("mom_eye_01copy", { ...eyes, slot: "leftEye" }),
+    layer("mom_eye_01", { ...eyes, slot: "rightEye" }),
     layer("Bitmap120", { x: -45, y: -112, scale: 0.4 }),
   ],
 });

@@ -5,20 +5,20 @@ import { zone } from "../../words/props.ts";
 /** What the pointer will carry waits at the right of the stage. */
 const twins = [
   layer("skip_p", { name: "Drope", x: 1015, y: 427.8, pivot: [0.7, -0.6] }),
-  layer("doll_p", { name: "Ddoll", x: 922.3, y: 118.2, scale: 0.192 }),
+  layer("doll_p", { name: "Ddoll", slot: "doll", x: 922.3, y: 118.2, scale: 0.192 }),
   layer("sockscopy", { name: "Dsocks", x: 1176.7, y: 152.7 }),
-  layer("mo_p", { name: "Dphone", x: 1134.3, y: 227.8 }),
+  layer("mo_p", { name: "Dphone", slot: "MO1copy2", x: 1134.3, y: 227.8 }),
   layer("necklasecopy", { name: "Dnecklase", x: 1087.1, y: 358.3 }),
   layer("XXZZXZXDmouseover", { name: "Ddress", x: 1046.8, y: 149.6, scale: 0.709 }),
   layer("Babynormaltowel_p", { name: "Dbaby", x: 1249.5, y: 307.3, scale: 0.561, pivot: [0, -0.2] }),
   layer("shose_pcopyaewwe", { name: "Dshoes", x: 1128.9, y: 284.3 }),
-  layer("comb_p", { name: "Dcomb", x: 1058.9, y: 264.5 }),
+  layer("comb_p", { name: "Dcomb", slot: "combtop", x: 1058.9, y: 264.5 }),
   layer("Roserband_P", { name: "Dband", x: 1040.6, y: 304.8, turn: 30.2 }),
   layer("Mc_rabbit_p", { name: "Dbunny", x: 938.1, y: 323.6, scale: 0.492 }),
   layer("earbow_p", { name: "Dearring", x: 856.6, y: 262.5 }),
-  layer("dollcap_p", { name: "Dcap", x: 927.4, y: 213 }),
-  layer("Dolldress_p", { name: "Ddolldress", x: 852.5, y: 228.9 }),
-  layer("mo_p", { name: "Dmobile", x: 958.3, y: 253.8 }),
+  layer("dollcap_p", { name: "Dcap", slot: "dollcapcopy", x: 927.4, y: 213 }),
+  layer("Dolldress_p", { name: "Ddolldress", slot: "Ddress", x: 852.5, y: 228.9 }),
+  layer("mo_p", { name: "Dmobile", slot: "MO1copy2", x: 958.3, y: 253.8 }),
 ];
 
 const hands = [

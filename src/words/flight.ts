@@ -1,0 +1,138 @@
+import type { Clip } from "../kit/clip.ts";
+import type { Shown } from "../kit/node.ts";
+import { apply, identity, invert, type Matrix, multiply, type Point } from "../kit/spot.ts";
+import { drawnOf, nameOf, type Seen } from "./passage.ts";
+import { placeOf } from "./touching.ts";
+
+/** A clip of parts, as it was seen in a tick. */
+export interface Figure {
+  clip: Clip;
+  frame: number;
+  parts: ReadonlyMap<string, Seen>;
+  /** The same character in the tick before. */
+  was?: Figure;
+  /** It belongs to what the pointer carries. */
+  isCarried: boolean;
+}
+
+/** How far something still is from its new place, and how much larger and turned. */
+interface Flight extends Point {
+  growth: number;
+  turn: number;
+  ticks: number;
+}
+
+/** How much of the way is still ahead, tick by tick. */
+const ahead = [0.72, 0.45, 0.24, 0.1, 0.03];
+
+interface Thing {
+  clip: Shown;
+  place: Matrix;
+}
+
+/** What the pointer carried in the last tick, by name. */
+export type Things = ReadonlyMap<string, Thing>;
+
+/**
+ * Who is taken up or set down is drawn anew, often in another size, and a finger taps far from what it has taken. So
+ * people and things get to their new places in a few ticks.
+ */
+export function flying() {
+  const flights = new Map<Shown, Flight>();
+  const goOn = (who: Shown, start?: Flight) => {
+    const flight = start ?? next(flights.get(who));
+    if (flight) flights.set(who, flight);
+    else flights.delete(who);
+    return flight;
+  };
+  return (before: readonly Figure[], now: readonly Figure[], brought: Things) => {
+    const gone = before.filter((old) => eyesOf(old) && !now.some((figure) => figure.was === old && eyesOf(figure)));
+    for (const figure of now) {
+      const eyes = eyesOf(figure);
+      const isNew = eyes && !(figure.was && eyesOf(figure.was));
+      const from = isNew ? gone.find((old) => old.isCarried !== figure.isCarried) : undefined;
+      const flight = eyes && goOn(figure.clip, from && flightOfEyes(eyesOf(from)!, eyes));
+      // Whatever belongs to somebody comes along: not the swing on which she sits down.
+      const parts = [...figure.parts.values()].filter(({ child }) => child.slot || figure.isCarried);
+      if (flight) for (const part of parts) fly(part, wayOn(flight, apply(eyes.place, origin)));
+      for (const [key, part] of figure.parts) {
+        const isThere = figure.was?.parts.has(key);
+        const thing = isThere ? undefined : (brought.get(key) ?? brought.get(nameOf(part.child)));
+        if (thing || flights.has(part.child)) land(part, thing);
+      }
+    }
+  };
+
+  /** It comes from where the child had it, and is in place when it gets there. */
+  function land(part: Seen, thing: Thing | undefined): void {
+    part.child.late = undefined;
+    const place = multiply(part.above, part.spot.matrix);
+    const landing = goOn(part.child, thing && flightOfThing(thing, part.child, place));
+    if (landing) fly(part, wayOn(landing, placeOf(part.child, place)));
+  }
+}
+
+function fly({ child, above }: Seen, way: Matrix): void {
+  const there = multiply(way, multiply(above, child.late ?? child.spot.matrix));
+  child.late = multiply(invert(above) ?? identity, there);
+}
+
+const next = (flight?: Flight) =>
+  flight && flight.ticks + 1 < ahead.length ? { ...flight, ticks: flight.ticks + 1 } : undefined;
+
+const origin = { x: 0, y: 0 };
+const slots = ["eyes", "leftEye", "upperEye", "eye"];
+
+interface Eyes {
+  slot: string;
+  place: Matrix;
+}
+
+/** The eyes of a character on the stage: they tell where it is, and how large. */
+function eyesOf({ parts }: Figure): Eyes | undefined {
+  const slot = slots.find((name) => parts.has(name));
+  if (!slot) return undefined;
+  const place = drawnOf(parts.get(slot)!);
+  const [, , , , x, y] = place;
+  return x > 0 && x < 800 && y > 0 && y < 480 ? { slot, place } : undefined;
+}
+
+/** Seen from another side her eyes are drawn otherwise. */
+function flightOfEyes(old: Eyes, eyes: Eyes): Flight {
+  const flight = flightFrom(old.place, eyes.place, origin);
+  return old.slot === eyes.slot ? flight : { ...flight, growth: 1, turn: 0 };
+}
+
+function flightOfThing({ clip, place: old }: Thing, child: Shown, place: Matrix): Flight {
+  const [from, to] = [placeOf(clip, old), placeOf(child, place)];
+  const turn = nameOf(clip) === nameOf(child) ? flightFrom(old, place, origin).turn : 0;
+  const growth = Math.hypot(from.wide, from.high) / Math.hypot(to.wide, to.high);
+  return { x: from.x - to.x, y: from.y - to.y, growth, turn, ticks: 0 };
+}
+
+const areaOf = ([a, b, c, d]: Matrix) => a * d - b * c;
+const turnOf = ([, , c, d]: Matrix) => Math.atan2(-c, d);
+
+/** By a point of its own that lies on the way. Who turns round does so at once. */
+function flightFrom(old: Matrix, place: Matrix, point: Point): Flight {
+  const growth = areaOf(old) / areaOf(place);
+  const [from, to] = [apply(old, point), apply(place, point)];
+  const turn = growth < 0 ? 0 : turnOf(old) - turnOf(place);
+  return {
+    x: from.x - to.x,
+    y: from.y - to.y,
+    growth: Math.sqrt(Math.abs(growth)),
+    turn: turn - 2 * Math.PI * Math.round(turn / (2 * Math.PI)),
+    ticks: 0,
+  };
+}
+
+/** From the places in the scene to where it is seen now. */
+function wayOn({ x, y, growth, turn, ticks }: Flight, point: Point): Matrix {
+  const part = ahead[ticks];
+  const size = growth ** part;
+  const [cos, sin] = [size * Math.cos(turn * part), size * Math.sin(turn * part)];
+  const right = point.x + x * part - point.x * cos + point.y * sin;
+  const down = point.y + y * part - point.x * sin - point.y * cos;
+  return [cos, sin, -sin, cos, right, down];
+}
