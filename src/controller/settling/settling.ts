@@ -1,6 +1,6 @@
-import type { Clip } from "../kit/clip.ts";
-import type { Shown } from "../kit/node.ts";
-import { apply, identity, invert, type Matrix, multiply, type Point } from "../kit/spot.ts";
+import type { Clip } from "../../kit/clip.ts";
+import type { Shown } from "../../kit/node.ts";
+import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { type Figure, flying, type Things } from "./flight.ts";
 import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, type Seen, wayOf } from "./passage.ts";
 

@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
-import { type Clip, createClip } from "../kit/clip.ts";
-import { type ClipOptions, layer, shape } from "../kit/definition.ts";
-import { stageWith } from "../kit/fixture.ts";
-import { apply, multiply } from "../kit/spot.ts";
-import { figure } from "./figure.ts";
+import { type Clip, createClip } from "../../kit/clip.ts";
+import { type ClipOptions, layer, shape } from "../../kit/definition.ts";
+import { stageWith } from "../../kit/fixture.ts";
+import { apply, multiply } from "../../kit/spot.ts";
+import { figure } from "../../words/figure.ts";
+import { stateClip } from "../../words/states.ts";
 import { settling } from "./settling.ts";
-import { stateClip } from "./states.ts";
 
 const drawn = (d: string): ClipOptions => ({ layers: [layer(shape({ d, fill: "red" }))] });
 const limb = drawn("M-5 0H5V40H-5Z");

@@ -1,6 +1,6 @@
-import type { Shown } from "../kit/node.ts";
-import { apply, identity, invert, type Matrix, multiply, type Point, type Spot } from "../kit/spot.ts";
-import { arms } from "./figure.ts";
+import type { Shown } from "../../kit/node.ts";
+import { apply, identity, invert, type Matrix, multiply, type Point, type Spot } from "../../kit/spot.ts";
+import { arms } from "../../words/figure.ts";
 import { isHeldBy, liesOn } from "./touching.ts";
 
 export type Children = ReadonlyMap<string, Shown>;

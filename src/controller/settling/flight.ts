@@ -1,6 +1,6 @@
-import type { Clip } from "../kit/clip.ts";
-import type { Shown } from "../kit/node.ts";
-import { apply, identity, invert, type Matrix, multiply, type Point } from "../kit/spot.ts";
+import type { Clip } from "../../kit/clip.ts";
+import type { Shown } from "../../kit/node.ts";
+import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { drawnOf, nameOf, type Seen } from "./passage.ts";
 import { placeOf } from "./touching.ts";
 
