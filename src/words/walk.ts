@@ -1,7 +1,10 @@
 import { type ClipDefinition, clip, layer, type Mask, to } from "../kit/definition.ts";
 import type { Point } from "./look.ts";
 
-/** A still pose that walks on the spot: it rocks from foot to foot. The point lies on the floor between its feet. */
+/**
+ * A still pose that walks on the spot: it rocks from foot to foot. The point lies on the floor between its feet. Who comes
+ * in follows the way, so that it arrives on both feet: on frame 0.
+ */
 export function walking(pose: string, [x, y]: Point): ClipDefinition {
   const up = y - 6;
   return clip({

@@ -18,7 +18,7 @@ export const Dadin = clip({
   layers: [
     layer(
       "dadwalksin",
-      { x: -208.1, y: -32.5, scale: 0.262, skew: [0, 180], mask: coming },
+      { x: -208.1, y: -32.5, scale: 0.262, skew: [0, 180], follows: 4, mask: coming },
       to(11, { x: -137.7, y: -36.2 }, 1),
       to(32, { x: -6.3, y: 2.8, scale: 0.335 }, -1),
       gone(33),

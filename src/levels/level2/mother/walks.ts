@@ -18,7 +18,7 @@ export const momin = clip({
   layers: [
     layer(
       "momwalksin",
-      { x: -180, y: 24, scale: 0.688, mask: coming },
+      { x: -180, y: 24, scale: 0.688, follows: 5, mask: coming },
       to(8, { x: -88, y: 22, scale: 0.81 }),
       to(19, { x: 0, y: 0, scale: 1 }),
       gone(20),

@@ -7,7 +7,7 @@ import { seenThroughDoor } from "../door.ts";
 type Place = readonly [x: number, y: number, size: number];
 
 /** Where her feet are on the stage, and how large she is there: by the chair, on the threshold, in the hall. */
-const inside: Place = [679.9, 405.1, 1];
+const inside: Place = [669.1, 405.1, 1];
 const threshold: Place = [718, 304, 0.62];
 const outside: Place = [795, 299, 0.6];
 
@@ -35,7 +35,7 @@ export const momincopy = clip({
     return [
       layer(
         "momwalksin",
-        { ...standing(outside, -4.7), mask: cut },
+        { ...standing(outside, -4.7), follows: 3, mask: cut },
         to(8, standing(threshold, -4.7)),
         to(21, standing(inside, -4.7)),
         gone(22),
