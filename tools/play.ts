@@ -5,12 +5,15 @@ import { afterTicks, openPlayroom } from "./play/open.ts";
 
 const help = `npm run play -- --level 1    a child plays the level by taps; prints what is asked, and when
   --pictures 48            every so many ticks a picture, on sheets in build/play
+  --from 18.9 --until 19.3 only of these seconds: with --pictures 1 one sees what jumps
   --size 400               how wide each of them is`;
 
 const { values } = parseArgs({
   options: {
     level: { type: "string", default: "1" },
     pictures: { type: "string" },
+    from: { type: "string", default: "0" },
+    until: { type: "string", default: "Infinity" },
     size: { type: "string", default: "400" },
     help: { type: "boolean" },
   },
@@ -22,7 +25,7 @@ if (values.help) {
 
 const playroom = await openPlayroom();
 const room = await playroom.open(Number(values.level));
-const seconds = (tick: number) => `${(tick / 24).toFixed(1)} s`;
+const seconds = (tick: number) => `${(tick / 24).toFixed(values.pictures === "1" ? 2 : 1)} s`;
 const width = Number(values.size);
 const scale = width / 800;
 const columns = Math.max(1, Math.floor(1200 / width));
@@ -56,9 +59,9 @@ function writeSheets(): void {
 }
 
 if (values.pictures) {
-  const every = Number(values.pictures);
+  const [every, from, until] = [values.pictures, values.from, values.until].map(Number);
   afterTicks(room, (tick) => {
-    if (tick % every === 0) takePicture(tick);
+    if (tick % every === 0 && tick >= 24 * from && tick <= 24 * until) takePicture(tick);
   });
 }
 
