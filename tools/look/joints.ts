@@ -1,4 +1,5 @@
 import { createCanvas } from "@napi-rs/canvas";
+import { frameOf, nameOf } from "../../src/controller/settling/passage.ts";
 import { boxOf } from "../../src/kit/bounds.ts";
 import { Clip, createClip, type World } from "../../src/kit/clip.ts";
 import { type Context, draw } from "../../src/kit/draw.ts";
@@ -71,9 +72,6 @@ function spans(frames: readonly number[]): string {
   const ends = frames.filter((frame) => !frames.includes(frame + 1));
   return starts.map((start, index) => (start === ends[index] ? start : `${start}-${ends[index]}`)).join(", ");
 }
-
-const nameOf = (child: Shown) => (child.kind === "clip" ? child.track.name : child.definition.name);
-const frameOf = (child: Shown) => (child.kind === "clip" ? child.frame : 0);
 
 /** Each piece that is there, with those of which one should hold it. */
 function jointsOf({ children }: Clip) {
