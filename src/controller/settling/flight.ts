@@ -46,14 +46,14 @@ export function flying() {
     return flight;
   };
   return (before: readonly Figure[], now: readonly Figure[], brought: Things) => {
-    const gone = before.filter((old) => eyesOf(old) && !now.some((figure) => figure.was === old && eyesOf(figure)));
+    const origins = whereFrom(before, now);
     for (const figure of now) {
       const eyes = eyesOf(figure);
-      const isNew = eyes && !(figure.was && eyesOf(figure.was));
-      const from = isNew ? gone.find((old) => old.isCarried !== figure.isCarried) : undefined;
+      const from = origins.get(figure);
       const flight = eyes && goOn(figure.clip, from && flightOfEyes(eyesOf(from)!, eyes));
-      // Whatever belongs to somebody comes along: not the swing on which she sits down.
-      const parts = [...figure.parts.values()].filter(({ child }) => child.slot || figure.isCarried);
+      // Whatever belongs to somebody comes along: not the swing on which she sits down, nor the milk in the tub.
+      const isHers = ({ child: { slot } }: Seen) => figure.isCarried || (slot && slot !== "water");
+      const parts = [...figure.parts.values()].filter(isHers);
       if (flight) for (const part of parts) fly(part, wayOn(flight, apply(eyes.place, origin)));
       for (const [key, part] of figure.parts) {
         const isThere = figure.was?.parts.has(key);
@@ -70,6 +70,19 @@ export function flying() {
     const landing = goOn(part.child, thing && flightOfThing(thing, part.child, place));
     if (landing) fly(part, wayOn(landing, placeOf(part.child, place)));
   }
+}
+
+/** Who has come on where somebody was taken up, or been set down: best somebody whose eyes are drawn alike. */
+function whereFrom(before: readonly Figure[], now: readonly Figure[]): Map<Figure, Figure> {
+  const origins = new Map<Figure, Figure>();
+  const gone = before.filter((old) => eyesOf(old) && !now.some((figure) => figure.was === old && eyesOf(figure)));
+  const come = now.filter((figure) => eyesOf(figure) && !(figure.was && eyesOf(figure.was)));
+  for (const old of gone) {
+    const others = come.filter((figure) => figure.isCarried !== old.isCarried && !origins.has(figure));
+    const same = others.find((figure) => eyesOf(figure)?.slot === eyesOf(old)?.slot) ?? others[0];
+    if (same) origins.set(same, old);
+  }
+  return origins;
 }
 
 function fly({ child, above }: Seen, way: Matrix): void {

@@ -39,6 +39,7 @@ const clips = (look = {}) => ({
   face: drawn("M-20 -20H20V20H-20Z"),
   cup: drawn("M-8 -8H8V8H-8Z"),
   twin: { layers: [layer("face", { slot: "eyes" })] },
+  father: { layers: [layer("face", { slot: "leftEye", x: 300, y: 300 })] },
 });
 
 function open(look = {}) {
@@ -75,9 +76,9 @@ it("lets somebody who turns up elsewhere stand there at once", () => {
 it.each([
   ["twin", "eyes", [416, 335, 272, 230, 209, 200]],
   ["cup", "cup", [440, 382, 337, 307, 291, 285]],
-])("brings a %s from where the child had it to its new place", (name, becomes, way) => {
+])("brings a %s from where the child had it to its new place, and nobody else", (name, becomes, way) => {
   const { stage, star, library, tick } = stageWith(clips(), "doll");
-  const carried = createClip({ library, images: {} }, name);
+  const [carried, father] = [name, "father"].map((clip) => createClip({ library, images: {} }, clip));
   stage.root.add(carried);
   let hand: Clip | undefined = carried;
   stage.everyTick(settling(stage.root, [], () => hand));
@@ -85,12 +86,14 @@ it.each([
   Object.assign(carried, { x: 500, y: 200 });
   tick();
   star.gotoAndStop(1);
+  stage.root.add(father);
   carried.x = -300;
   hand = undefined;
   const pose = star.children[0] as Clip;
   const part = pose.children.find((child) => (child.slot ?? (child as Clip).track.name) === becomes)!;
   const places = way.map(() => {
     tick();
+    expect(father.children[0].late).toBeUndefined();
     return multiply(pose.matrixOnStage, part.late ?? part.spot.matrix)[4];
   });
   expect(places.map(Math.round)).toEqual(way);
