@@ -2,6 +2,7 @@ import { rmSync } from "node:fs";
 import { join } from "node:path";
 import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
+import { clipsWhenShown } from "./tools/clip-files.ts";
 import { cataloguePlugin } from "./tools/pictures/catalogue.ts";
 import { serveFiles } from "./tools/serve.ts";
 
@@ -25,7 +26,7 @@ const madeFiles: Plugin = {
 export default defineConfig({
   base: "./",
   publicDir: false,
-  plugins: [cataloguePlugin, madeFiles],
+  plugins: [cataloguePlugin, clipsWhenShown, madeFiles],
   build: {
     outDir: "www",
     emptyOutDir: false,

@@ -7,6 +7,7 @@ import { openLevel } from "./engine/open.ts";
 import { type LevelUpPanel, openLevelUp } from "./level-up.ts";
 import { levels } from "./levels/levels.ts";
 import { decideMusic, playTitleMusic, playWinMusic, stopAllSounds, stopLaughs, stopOtherMusic } from "./music.ts";
+import { getReady } from "./ready.ts";
 import { openScreen, type ScreenPlan, type Standing } from "./screen.ts";
 import { settingsFan } from "./settings-fan.ts";
 import { resetCounters, resetS, resetScore, state } from "./state.ts";
@@ -78,6 +79,7 @@ export class Flow {
     stopAllSounds();
     stopOtherMusic();
     decideMusic();
+    getReady(this.game, `Level${page.currentLevel}`);
   };
 
   private readonly startGame = (): void => {
