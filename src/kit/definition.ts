@@ -107,6 +107,8 @@ export interface Layer {
   upright?: boolean;
   /** Which part of a figure the child is: the same part of another pose may look different. */
   slot?: string;
+  /** Takes taps and is never drawn. */
+  unseen?: boolean;
   /** Answers the pointer: its frames 0 to 3 are its look at rest, under the pointer, pressed, and, never seen, the area that answers. */
   button?: boolean;
 }
@@ -141,14 +143,14 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
   return { kind: "shape", name: "", outlines };
 }
 
-export type LayerOptions = Pick<Layer, "name" | "slot" | "mask" | "effects" | "upright" | "button">;
+export type LayerOptions = Pick<Layer, "name" | "slot" | "mask" | "effects" | "upright" | "unseen" | "button">;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, slot, mask, effects, upright, button, ...look } = first;
+  const { name, slot, mask, effects, upright, unseen, button, ...look } = first;
   const stands = button ? { still: 0, ...look } : look;
-  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, slot, mask, effects, upright, button };
+  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, slot, mask, effects, upright, unseen, button };
 }
 
 /** Glides until it stands so on this frame. */

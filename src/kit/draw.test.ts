@@ -166,6 +166,11 @@ describe("taps", () => {
     expect([pick(shown, { x: 7, y: 5 }), pick(shown, { x: 22, y: 5 })]).toEqual([part(shown, "back"), group]);
   });
 
+  it("finds a layer that is never drawn", () => {
+    const { shown } = show({ layers: [layer(square("#f00"), { name: "zone", unseen: true })] });
+    expect([colours(shown, [5, 5]), pick(shown, { x: 5, y: 5 })]).toEqual([[clear], part(shown, "zone")]);
+  });
+
   it("shows a button's frames as the pointer comes, presses and goes, over the area of another clip", () => {
     const { world, stage, shown } = show(
       { frames: 3, layers: [layer(square("#f00"), {}, gone(2))] },

@@ -10,7 +10,7 @@ export type Context = CanvasRenderingContext2D;
 /** Draws an object and all that it holds; the matrix leads from its parent's coordinates to the canvas. */
 export function draw(context: Context, node: Shown, above: Matrix, alpha = 1): void {
   const opacity = alpha * node.spot.alpha;
-  if (!node.visible || opacity <= 0) return;
+  if (!node.visible || node.unseen || opacity <= 0) return;
   const place = multiply(above, node.late ?? node.spot.matrix);
   const matrix = node.upright ? upright(place) : place;
   if (node.effects) drawWithEffects(context, node, matrix, opacity);

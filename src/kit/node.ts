@@ -30,6 +30,8 @@ export abstract class Node {
   effects?: readonly Effect[];
   /** Never drawn mirrored. */
   upright?: boolean;
+  /** Never drawn at all, but taps find it. */
+  unseen?: boolean;
   private handlers?: Map<string, Set<(event: never) => void>>;
 
   get x() {

@@ -3,7 +3,10 @@ import { answersAsOne, letsTapsThrough } from "../words/props.ts";
 import { stop, together } from "../words/scripts.ts";
 
 /** An area that is tapped, dropped on or rubbed: its picture is all but clear. */
-export const hit = clip({ layers: [layer("Bitmap78", { x: -66.5, y: -117 })], scripts: { 0: answersAsOne } });
+export const hit = clip({
+  layers: [layer("Bitmap78", { x: -66.5, y: -117, unseen: true })],
+  scripts: { 0: answersAsOne },
+});
 
 /** The hand in place of the mouse pointer. */
 export const bighandprog = clip({

@@ -18,9 +18,9 @@ export const letsTapsThrough: Script = (clip) => {
   clip.takesTaps = false;
 };
 
-/** An unseen area that takes taps, so that small fingers hit small things. It is white: where it lies on white it can't show. */
+/** An unseen area that takes taps, so that small fingers hit small things. */
 export const tapArea = (left: number, top: number, right: number, bottom: number): Layer =>
-  layer(shape({ d: `M${left} ${top}H${right}V${bottom}H${left}Z`, fill: "rgba(255,255,255,0.008)" }));
+  layer(shape({ d: `M${left} ${top}H${right}V${bottom}H${left}Z`, fill: "#fff" }), { unseen: true });
 
 /** The soft shadow under a thing on the floor or on a table, its middle on x, y. */
 export const softShadow = (x: number, y: number, scale: Look["scale"], turn = 0): Layer =>
