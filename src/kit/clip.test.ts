@@ -62,6 +62,25 @@ test("numbers glide, wrap no angle and reach the key on its frame", () => {
   ]);
 });
 
+test("softly, they rest where they turn back and pass a place in between without a stop", () => {
+  const keys = [to(4, { x: 8 }), to(8, { x: 16 }), to(10, { x: 16 }), to(14, { x: 0 }), gone(15)];
+  const { star, tick } = stageWith({
+    parent: { frames: 16, layers: [{ ...layer("child", { x: 0 }, ...keys), soft: true }] },
+    child: {},
+  });
+  const places = Array.from({ length: 15 }, () => {
+    tick();
+    return star.children[0].x;
+  });
+  const steps = places.slice(1).map((place, frame) => place - places[frame]);
+  expect([places[4], places[8], places[10], places[14]]).toEqual([8, 16, 16, 0]);
+  expect(steps[0]).toBeLessThan(steps[3]);
+  expect(steps[3]).toBeCloseTo(steps[4], 0);
+  expect(steps[7]).toBeLessThan(steps[4]);
+  // It vanishes in its flight.
+  expect(steps[13]).toBeLessThan(steps[10]);
+});
+
 /** What scripts write down, tick by tick, when clips jump, wrap and stop. */
 type Log = (string | number)[];
 const scripts: [string, (log: Log) => Record<string, ClipOptions>, Log][] = [

@@ -105,6 +105,8 @@ export interface Layer {
   effects?: readonly Effect[];
   /** Never stands mirrored on the stage, whoever holds it does: it is turned back about its own origin. For letters. */
   upright?: boolean;
+  /** It glides softly: it comes to rest where it turns back, and passes other places without a stop. */
+  soft?: boolean;
   /** Which part of a figure the child is: the same part of another pose may look different. */
   slot?: string;
   /** Takes taps and is never drawn. */

@@ -1,14 +1,7 @@
-import {
-  type ClipDefinition,
-  type Key,
-  type Layer,
-  type Look,
-  type Mask,
-  type Script,
-  scalesOf,
-} from "./definition.ts";
+import type { ClipDefinition, Key, Layer, Mask, Script } from "./definition.ts";
+import { glidesOf } from "./glide.ts";
 import type { Library } from "./library.ts";
-import { home, type Spot, type SpotNumbers, spot } from "./spot.ts";
+import type { Spot } from "./spot.ts";
 import { newPath } from "./surface.ts";
 
 /** A clip worked out frame by frame, shared by all its instances. */
@@ -61,9 +54,9 @@ export function compile(definition: ClipDefinition, library: Library): Track {
   });
   const cuts = new Map<Mask, Lane["cuts"]>();
   for (const lane of lanes) {
-    const { mask } = lane.layer;
+    const { mask, soft } = lane.layer;
     if (!mask) continue;
-    if (!cuts.has(mask)) cuts.set(mask, cutsOf(mask, frames));
+    if (!cuts.has(mask)) cuts.set(mask, cutsOf(mask, frames, soft));
     lane.cuts = cuts.get(mask);
   }
   const byFrame = Array.from({ length: frames }, (_, frame) => scripts[frame]);
@@ -89,52 +82,22 @@ type ShownFrame = (shows: Layer["shows"], mode: Mode, frame: number) => number |
 
 function laneOf(layer: Layer, frames: number, shownFrame: ShownFrame): Lane {
   const stays: (Stay | undefined)[] = new Array(frames).fill(undefined);
+  const glides = glidesOf(layer.keys, layer.soft);
   let shows = layer.shows;
-  let standing: Spot = home;
   let mode: Mode = { since: 0 };
   layer.keys.forEach((key, index) => {
     if (!key.look) return;
     shows = key.look.shows ?? shows;
-    standing = spot(numbersOf(key.look), standing);
     mode = modeOf(key, mode);
-    const next = layer.keys[index + 1];
-    const until = next?.frame ?? frames;
-    const glide = next?.glides ? glideTo(next, standing, until - key.frame) : () => standing;
+    const until = layer.keys[index + 1]?.frame ?? frames;
     let last: Stay | undefined;
     for (let frame = key.frame; frame < until; frame++) {
-      const stay = { shows, spot: glide(frame - key.frame), frame: shownFrame(shows, mode, frame) };
+      const stay = { shows, spot: glides[index](frame - key.frame), frame: shownFrame(shows, mode, frame) };
       if (!last || last.spot !== stay.spot || last.frame !== stay.frame) last = stay;
       stays[frame] = last;
     }
   });
   return { layer, stays };
-}
-
-/** How a child stands on each frame of the way from a spot to a key. */
-export function glideTo(key: Key, from: Spot, length: number): (frame: number) => Spot {
-  const { look = {}, ease = 0 } = key;
-  const goal = numbersOf(look);
-  const moving = (Object.keys(goal) as (keyof SpotNumbers)[]).filter((name) => goal[name] !== from[name]);
-  if (!moving.length) return () => from;
-  return (frame) => {
-    const time = frame / length;
-    const part = time * (1 + ease - ease * time);
-    const numbers: Partial<SpotNumbers> = {};
-    for (const name of moving) numbers[name] = from[name] + ((goal[name] ?? 0) - from[name]) * part;
-    return part === 0 ? from : spot(numbers, from);
-  };
-}
-
-export function numbersOf({ x, y, scale, turn, skew, pivot, alpha }: Look): Partial<SpotNumbers> {
-  const numbers: Partial<SpotNumbers> = {};
-  if (x !== undefined) numbers.x = x;
-  if (y !== undefined) numbers.y = y;
-  if (scale !== undefined) [numbers.scaleX, numbers.scaleY] = scalesOf(scale);
-  if (turn !== undefined) numbers.skewX = numbers.skewY = turn;
-  if (skew !== undefined) [numbers.skewX, numbers.skewY] = skew;
-  if (pivot !== undefined) [numbers.pivotX, numbers.pivotY] = pivot;
-  if (alpha !== undefined) numbers.alpha = alpha;
-  return numbers;
 }
 
 /** A key that names a mode starts the count of a follower anew; others leave it alone. */
@@ -162,18 +125,18 @@ function shownFrame(library: Library, parent: string, shows: Layer["shows"], mod
   return still;
 }
 
-function cutsOf(mask: Mask, frames: number): (Cut | undefined)[] {
+function cutsOf(mask: Mask, frames: number, soft?: boolean): (Cut | undefined)[] {
   const cuts: (Cut | undefined)[] = new Array(frames).fill(undefined);
-  let standing: Spot = home;
+  const glides = glidesOf(
+    mask.keys.map((key) => ({ look: {}, ...key })),
+    soft,
+  );
   mask.keys.forEach((key, index) => {
-    standing = spot(numbersOf(key.look ?? {}), standing);
-    const next = mask.keys[index + 1];
-    const until = next?.frame ?? frames;
+    const until = mask.keys[index + 1]?.frame ?? frames;
     if (!key.d) return;
     const path = newPath(key.d);
-    const glide = next?.glides ? glideTo(next, standing, until - key.frame) : () => standing;
     for (let frame = key.frame; frame < until; frame++) {
-      const { matrix } = glide(frame - key.frame);
+      const { matrix } = glides[index](frame - key.frame);
       const last = cuts[frame - 1];
       cuts[frame] = last?.path === path && last.matrix === matrix ? last : { path, matrix };
     }

@@ -76,7 +76,7 @@ describe("a pose of a figure", () => {
     }
     expect(seen).toEqual([
       "5:1",
-      "6:1",
+      "5.75:1",
       "7:3",
       "8:4",
       "9:5",
@@ -84,9 +84,9 @@ describe("a pose of a figure", () => {
       undefined,
       "9:4",
       "9:4",
-      "8:4",
+      "8.375:4",
       "7:4",
-      "6:4",
+      "5.625:4",
       "5:4",
     ]);
   });

@@ -73,7 +73,7 @@ export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?:
           ...(before?.[slot] ?? []),
           ...drawn.filter((part) => part.slot === slot).map(({ layer }) => measured(layer, measure)),
         ];
-        return [...front, ...order.flatMap(layersOf), ...behind];
+        return [...front, ...order.flatMap(layersOf), ...behind].map((child) => ({ ...child, soft: true }));
       };
       return clip({ frames, labels, scripts, bounds, layers });
     },

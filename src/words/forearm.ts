@@ -1,6 +1,6 @@
 import type { Key } from "../kit/definition.ts";
+import { numbersOf } from "../kit/glide.ts";
 import { apply, identity, invert, type Point, type Spot, spot } from "../kit/spot.ts";
-import { numbersOf } from "../kit/track.ts";
 import { limb } from "./limb.ts";
 import { skewOf } from "./look.ts";
 import { lookOf, spotsOf } from "./spots.ts";

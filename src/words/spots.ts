@@ -1,16 +1,13 @@
 import type { Key, Look } from "../kit/definition.ts";
-import { home, type Spot, spot } from "../kit/spot.ts";
-import { glideTo, numbersOf } from "../kit/track.ts";
+import { glidesOf } from "../kit/glide.ts";
+import type { Spot } from "../kit/spot.ts";
 
-/** How keys place a part on every frame, whether or not it is there. */
+/** How keys place a part of a figure on every frame, whether or not it is there. */
 export function spotsOf(keys: readonly Key[], frames: number): Spot[] {
-  let stands = home;
-  return keys.flatMap((key, index) => {
-    stands = spot(numbersOf(key.look ?? {}), stands);
-    const [start, next] = [stands, keys[index + 1]];
-    const length = (next?.frame ?? frames) - key.frame;
-    const glide = next?.glides ? glideTo(next, start, length) : () => start;
-    return Array.from({ length }, (_, frame) => glide(frame));
+  const glides = glidesOf(keys, true);
+  return keys.flatMap(({ frame: from }, index) => {
+    const length = (keys[index + 1]?.frame ?? frames) - from;
+    return Array.from({ length }, (_, frame) => glides[index](frame));
   });
 }
 

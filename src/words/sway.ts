@@ -11,7 +11,7 @@ export interface Sway<Slot extends string = string> {
   until?: number;
   /** The frame on which they stand as before; nothing: they stay. */
   back?: number;
-  /** Whether they slow down on their way, there and back: 1 most, 0 (if nothing is said) not at all; -1 starts slowest. */
+  /** How they slow down on their way, there and back: 1 most, 0 not at all; -1 starts slowest. Nothing: softly. */
   ease?: number;
   /** How far they go. */
   moves?: Partial<Record<Slot, Move>>;

@@ -1,6 +1,6 @@
 import type { Look } from "../../kit/definition.ts";
+import { numbersOf } from "../../kit/glide.ts";
 import { apply, spot } from "../../kit/spot.ts";
-import { numbersOf } from "../../kit/track.ts";
 import type { Point } from "../../words/look.ts";
 import type { Reach } from "../arms.ts";
 import { leftReach, rightReach, robedLeftReach } from "./arms.ts";

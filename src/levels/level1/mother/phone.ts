@@ -57,7 +57,7 @@ export const Mom_sitingmokeep = sittingMother.pose({
     ],
   },
   sway: [
-    ...through(...putting.map((arm, step) => [2 * step + 2, arm] as const), [11, inLap]),
+    ...through(...putting.map((arm, step) => [2 * step + 2, arm] as const), [11, inLap, 0]),
     { there: 5, back: 9, moves: head({ turn: 3 }) },
   ],
   scripts: {
