@@ -61,6 +61,7 @@ export class Flow {
     };
     showSwitch();
     invite(game, title.part("BtnPlay"));
+    getReady(game, "LevelInstruction", "Level1");
   };
 
   /** How to play, or the credits: back leads to the title. */
@@ -123,6 +124,7 @@ export class Flow {
       },
     });
     this.standing.push(this.panel);
+    getReady(game, "LevelInstruction", `Level${page.currentLevel + 1}`);
   };
 
   private createWinScreen(): void {
