@@ -58,8 +58,6 @@ const kept = {
   orderArray: [] as string[],
   /** Where the pointer is, or was when it left. */
   pointer: { x: 0, y: 0 },
-  /** The thing that was picked up last. */
-  targetObject: undefined as Clip | undefined,
 };
 
 const forgotten = { ...loop, ...carrying, ...oil, ...bath };

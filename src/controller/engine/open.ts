@@ -33,10 +33,10 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
     showHint,
     popHint,
     showMHint,
-    SetHand: () => pointHand(rules.guide),
+    SetHand: () => pointHand(rules.story),
     actHint: () => {
       state.pemmiHintCalled = true;
-      pointHand(rules.guide);
+      pointHand(rules.story);
     },
   });
   state.pointer = stage.pointer;

@@ -1,69 +1,13 @@
 import type { PointerEvent } from "../../kit/pointer.ts";
 import type { Operations } from "../../page/record.ts";
 import type { Scene, ScenePart } from "../../page/scene.ts";
-import type { Asked } from "./bubbles.ts";
+import type { Step } from "./steps.ts";
 
 /** An object of the scene, or one inside it: "mom.mhit". */
 export type Place = ScenePart | `${ScenePart}.${string}`;
 
-/** What happens in the scene when a step is right. */
+/** What happens in the scene. */
 export type Effect = (scene: Scene) => void;
-
-interface Case {
-  /** The request that this answers. */
-  asked: Asked;
-  /** Something else that must be so. */
-  when?: (scene: Scene) => boolean;
-}
-
-/** A tap is all that is asked. */
-export interface Tap extends Case {
-  tap: string;
-  /** What else a child may tap that sees the bubble. */
-  orTap?: string;
-  then: Effect;
-}
-
-/** A tap lets the pointer carry something. */
-export interface PickUp extends Case {
-  tap: string;
-  orTap?: string;
-  carry: ScenePart;
-  /** What leaves its place: it is hidden, or shows the frame `taken`. */
-  from?: Place;
-  taken?: number;
-  /** The bubble goes at once, not with the drop. */
-  hidesBubble?: boolean;
-  clicks?: boolean;
-  then?: Effect;
-}
-
-/** What is carried is set down at the right place. */
-export interface Drop extends Case {
-  carried: ScenePart;
-  on: Place;
-  /** Whom or what it is for in a child's eyes, if that is something else: it may be brought there as well. */
-  orOn?: Place | readonly Place[];
-  then: Effect;
-}
-
-/** What is carried is used more than once, or in a way of its own: the press decides. */
-export interface Use extends Case {
-  carried: ScenePart;
-  use: (press: PointerEvent, scene: Scene) => void;
-}
-
-/** The frame on which the guide hand helps, and what can be tapped from then on. */
-export type Help = number | { frame?: number; then: Effect };
-
-export interface Guide {
-  /** By request, hers and her mother's. */
-  pemmi: Readonly<Record<string, Help>>;
-  mother: Readonly<Record<string, Help>>;
-  /** While something is carried; the first row that fits counts, or all of them do. */
-  carried: readonly { twin?: ScenePart; asked: Asked; help: Help }[];
-  allCarried?: boolean;
-}
 
 export interface Moods {
   /** By the ending of their labels: the moods that she leaves for a worse one only while her own request is up. */
@@ -88,10 +32,8 @@ export interface LevelRules {
   away: readonly ScenePart[];
   /** Puts up the first request. */
   begin: Effect;
-  taps: readonly Tap[];
-  pickUps: readonly PickUp[];
-  drops: readonly (Drop | Use)[];
-  guide: Guide;
+  /** All that is asked for, in the order in which it is. */
+  story: readonly Step[];
   moods: Moods;
   /** Ticks from the moment when she is happy to the end of the level. */
   happyTicks: number;

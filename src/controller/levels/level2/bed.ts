@@ -1,5 +1,16 @@
+import type { Clip } from "../../../kit/clip.ts";
 import { pemmiOnBed } from "../../../levels/level2/places.ts";
 import type { Scene } from "../../../page/scene.ts";
+
+/** Pemmi on the massage bed, with the hands that rub her and the oil on her skin. */
+type OnBed = Clip & {
+  readonly massagehand: Clip;
+  readonly oilAct: Clip & { readonly o1: Clip; readonly o2: Clip; readonly o3: Clip };
+  readonly oilAct1: Clip & { readonly o11: Clip; readonly o22: Clip; readonly o33: Clip };
+  readonly massagebaby: Clip & { readonly lleg: Clip; readonly rleg: Clip; readonly lhand: Clip; readonly rhand: Clip };
+};
+
+export const onBed = ({ pemmi3 }: Scene) => pemmi3 as OnBed;
 
 /** How much flatter she is in the ticks after she has been laid down or turned over. */
 const springs = [0.1, 0.08, 0.04, -0.01, -0.04, -0.04, -0.02, 0];

@@ -1,4 +1,3 @@
-import type { Clip } from "../../../kit/clip.ts";
 import { isAt } from "../../../kit/hit.ts";
 import type { PointerEvent } from "../../../kit/pointer.ts";
 import { type Operations, page } from "../../../page/record.ts";
@@ -6,30 +5,14 @@ import type { Scene, ScenePart } from "../../../page/scene.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { park, takesTaps } from "../../../words/props.ts";
-import { motherAsked, motherAsks } from "../../engine/bubbles.ts";
 import { give, putDown } from "../../engine/carry.ts";
 import { pemmiDoes } from "../../engine/effects.ts";
 import { restHand } from "../../engine/guide.ts";
 import { hidePointerHand } from "../../engine/pointer-hand.ts";
-import type { Drop, Effect, Guide, Help, Tap, Use } from "../../engine/rules.ts";
+import type { Effect } from "../../engine/rules.ts";
+import { motherAsks, type Step } from "../../engine/steps.ts";
 import { state } from "../../state.ts";
-
-/** Pemmi on the massage bed, with the hands that rub her and the oil on her skin. */
-type OnBed = Clip & {
-  readonly massagehand: Clip;
-  readonly oilAct: Clip & { readonly o1: Clip; readonly o2: Clip; readonly o3: Clip };
-  readonly oilAct1: Clip & { readonly o11: Clip; readonly o22: Clip; readonly o33: Clip };
-  readonly massagebaby: Clip & { readonly lleg: Clip; readonly rleg: Clip; readonly lhand: Clip; readonly rhand: Clip };
-};
-
-const onBed = ({ pemmi3 }: Scene) => pemmi3 as OnBed;
-
-function plays(...clips: readonly Clip[]): void {
-  for (const clip of clips) {
-    clip.visible = true;
-    clip.gotoAndPlay(1);
-  }
-}
+import { onBed } from "./bed.ts";
 
 function stopOilDrop(): void {
   stopSound(page.oildropSND);
@@ -49,44 +32,20 @@ export const operations: Partial<Operations> = {
 };
 
 /** The oil is taken to somebody; its cap stays on the table. */
-export const oilBottle = {
-  tap: "oil",
-  carry: "Doil1",
-  from: "oil",
-  taken: 1,
-  clicks: true,
-  then: stopOilDrop,
-} as const;
-
-/** For her chest both spots want a drop, one after the other. */
-export function oilForChest(scene: Scene): void {
-  stopOilDrop();
-  scene.oil.takesTaps = false;
-}
+export const oilBottle = { on: "oil", carry: "Doil1", from: "oil", taken: 1, clicks: true, then: stopOilDrop } as const;
 
 /** Legs, hands and back: the hands pour oil over themselves, and then they are the child's. */
-export const pour: Tap = {
-  tap: "oil",
-  asked: motherAsks("h_oil1", "h_handoil", "h_backoil"),
-  then: ({ oil, oilAnim }) => {
-    hidePointerHand();
-    oil.visible = false;
-    oilAnim.gotoAndPlay(1);
+const pours = {
+  opens: ({ oil }: Scene) => oil.gotoAndStop(2),
+  tap: {
+    on: "oil",
+    then: ({ oil, oilAnim }: Scene) => {
+      hidePointerHand();
+      oil.visible = false;
+      oilAnim.gotoAndPlay(1);
+    },
   },
-};
-
-/** At last her cheeks are rubbed. */
-export const rubFace: Tap = {
-  tap: "hitface",
-  asked: motherAsks("h_face"),
-  then: (scene) => {
-    const { massagehand } = onBed(scene);
-    park(scene.hitface);
-    pemmiWaits("normalsit");
-    massagehand.visible = true;
-    massagehand.gotoAndStop("f_massage");
-  },
-};
+} as const;
 
 interface Side {
   zone: ScenePart;
@@ -130,87 +89,138 @@ const chestSpot = (zone: ScenePart, name: "o1" | "o2", done: "hitoilleft" | "hit
   },
 });
 
-/** Oil on Pemmi's skin, and then the hands that rub it in. */
-export const onSkin: readonly (Drop | Use)[] = [
-  {
-    carried: "Doil1",
-    asked: motherAsks("h_stomachoil"),
-    when: (scene) => onBed(scene).oilAct.o3.frame === 0,
-    on: "hitoil_m",
-    then: (scene) => onBed(scene).oilAct.o3.gotoAndPlay(1),
-  },
-  {
-    carried: "Doil1",
-    asked: motherAsks("h_chestoil"),
-    use: eitherOf(chestSpot("hitoil_l", "o1", "hitoilleft"), chestSpot("hitoil_r", "o2", "hitoilright")),
-  },
-  {
-    carried: "Dmovehand",
-    asked: motherAsked("h_oil1"),
-    use: eitherOf(limb("hitleft", "lleg", "leftlegDone"), limb("hitright", "rleg", "rightlegDone")),
-  },
-  {
-    carried: "Dmovehand",
-    asked: motherAsked("h_stomachoil"),
-    on: "hitoil_m",
-    then: (scene) => {
-      const { massagehand, oilAct, oilAct1 } = onBed(scene);
-      park(scene.hitoil_m);
-      page.LaughSND = playSound("LaughSound", -1);
-      pemmiDoes("stomachsmile");
-      massagehand.gotoAndStop("s_massage");
-      oilAct.gotoAndStop("blank");
-      oilAct1.gotoAndStop("spreadoil");
-      plays(oilAct1.o33);
-    },
-  },
-  {
-    carried: "Dmovehand",
-    asked: motherAsked("h_chestoil"),
-    on: "hitchest",
-    then: (scene) => {
-      const { massagehand, oilAct, oilAct1 } = onBed(scene);
-      park(scene.hitchest);
-      massagehand.gotoAndStop("c_massage");
-      // What was poured spreads.
-      for (const drop of [oilAct.o1, oilAct.o2]) drop.visible = false;
-      oilAct1.gotoAndStop("spreadoil");
-      plays(oilAct1.o11, oilAct1.o22);
-    },
-  },
-  {
-    carried: "Dmovehand",
-    asked: motherAsked("h_handoil"),
-    use: eitherOf(limb("hitleft_hand", "lhand", "lefthandDone"), limb("hitright_hand", "rhand", "righthandDone")),
-  },
-  {
-    carried: "Dmovehand",
-    asked: motherAsked("h_backoil"),
-    on: "hitback",
-    then: (scene) => {
-      park(scene.hitback);
-      scene.mom1.gotoAndStop("kobbisleep");
-      onBed(scene).massagehand.gotoAndStop("b_massage");
-    },
-  },
-];
-
 /** Glowing spots on her skin wait for the oil. */
-const spots = (frame: number, zones: readonly ScenePart[], ...drops: readonly ("o1" | "o2" | "o3")[]): Help => ({
-  frame,
-  then: (scene) => {
+const glow =
+  (zones: readonly ScenePart[], ...drops: readonly ("o1" | "o2" | "o3")[]): Effect =>
+  (scene) => {
     const { oilAct } = onBed(scene);
     oilAct.gotoAndStop("dropoil");
     for (const drop of drops) oilAct[drop].visible = true;
     for (const zone of zones) takesTaps(scene[zone]);
-  },
-});
+  };
 
-/** Where the hand points while oil or the hands are on their way to her skin. */
-export const toSkin: Guide["carried"] = [
-  { twin: "Doil1", asked: motherAsks("h_stomachoil"), help: spots(17, ["hitoil_m"], "o3") },
-  { twin: "Doil1", asked: motherAsks("h_chestoil"), help: spots(18, ["hitoil_l", "hitoil_r"], "o1", "o2") },
-  { asked: motherAsked("h_backoil"), help: 15 },
-  { twin: "Dmovehand", asked: motherAsked("h_stomachoil"), help: 17 },
-  { twin: "Dmovehand", asked: motherAsked("h_chestoil"), help: 18 },
+/** What was poured spreads under the hands. */
+function spread(scene: Scene, ...oil: readonly ("o11" | "o22" | "o33")[]): void {
+  const { oilAct1 } = onBed(scene);
+  oilAct1.gotoAndStop("spreadoil");
+  for (const patch of oil) {
+    oilAct1[patch].visible = true;
+    oilAct1[patch].gotoAndPlay(1);
+  }
+}
+
+/** From her toes to her back. */
+export const massage: readonly Step[] = [
+  motherAsks("h_pullleg", {
+    hand: 12,
+    tap: {
+      on: "pemmi3",
+      then: () => {
+        pemmiWaits("normallegfold");
+        page.showMHint("h_oil1");
+      },
+    },
+  }),
+  motherAsks("h_oil1", {
+    ...pours,
+    bring: {
+      carried: "Dmovehand",
+      use: eitherOf(limb("hitleft", "lleg", "leftlegDone"), limb("hitright", "rleg", "rightlegDone")),
+    },
+  }),
+  motherAsks("h_stomachoil", {
+    take: oilBottle,
+    bring: [
+      {
+        hand: 17,
+        opens: glow(["hitoil_m"], "o3"),
+        on: "hitoil_m",
+        when: (scene) => onBed(scene).oilAct.o3.frame === 0,
+        then: (scene) => onBed(scene).oilAct.o3.gotoAndPlay(1),
+      },
+      {
+        carried: "Dmovehand",
+        hand: 17,
+        on: "hitoil_m",
+        then: (scene) => {
+          const { massagehand, oilAct } = onBed(scene);
+          park(scene.hitoil_m);
+          page.LaughSND = playSound("LaughSound", -1);
+          pemmiDoes("stomachsmile");
+          massagehand.gotoAndStop("s_massage");
+          oilAct.gotoAndStop("blank");
+          spread(scene, "o33");
+        },
+      },
+    ],
+  }),
+  motherAsks("h_chestoil", {
+    take: {
+      ...oilBottle,
+      then: ({ oil }) => {
+        stopOilDrop();
+        // Both spots want a drop, one after the other.
+        oil.takesTaps = false;
+      },
+    },
+    bring: [
+      {
+        hand: 18,
+        opens: glow(["hitoil_l", "hitoil_r"], "o1", "o2"),
+        use: eitherOf(chestSpot("hitoil_l", "o1", "hitoilleft"), chestSpot("hitoil_r", "o2", "hitoilright")),
+      },
+      {
+        carried: "Dmovehand",
+        hand: 18,
+        on: "hitchest",
+        then: (scene) => {
+          const { massagehand, oilAct } = onBed(scene);
+          park(scene.hitchest);
+          massagehand.gotoAndStop("c_massage");
+          for (const drop of [oilAct.o1, oilAct.o2]) drop.visible = false;
+          spread(scene, "o11", "o22");
+        },
+      },
+    ],
+  }),
+  motherAsks("h_handoil", {
+    ...pours,
+    bring: {
+      carried: "Dmovehand",
+      use: eitherOf(limb("hitleft_hand", "lhand", "lefthandDone"), limb("hitright_hand", "rhand", "righthandDone")),
+    },
+  }),
+  motherAsks("h_getuppemmi", {
+    hand: 12,
+    tap: {
+      on: "pemmi3",
+      then: () => {
+        pemmiWaits("backside");
+        page.showMHint("h_backoil");
+      },
+    },
+  }),
+  motherAsks("h_backoil", {
+    ...pours,
+    bring: {
+      carried: "Dmovehand",
+      hand: 15,
+      on: "hitback",
+      then: (scene) => {
+        park(scene.hitback);
+        scene.mom1.gotoAndStop("kobbisleep");
+        onBed(scene).massagehand.gotoAndStop("b_massage");
+      },
+    },
+  }),
+  motherAsks("h_turnpemmi", {
+    hand: 20,
+    tap: {
+      on: "pemmi3",
+      then: ({ mom1 }) => {
+        pemmiWaits("normalsit");
+        mom1.gotoAndStop("sleeptalk");
+      },
+    },
+  }),
 ];

@@ -5,7 +5,7 @@ import { page } from "../../../page/record.ts";
 import type { Scene, ScenePart } from "../../../page/scene.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
 import { putBack } from "../../../words/props.ts";
-import { isAsked, pemmiAsks } from "../../engine/bubbles.ts";
+import { isUp, requestOf } from "../../engine/bubbles.ts";
 import { putDown } from "../../engine/carry.ts";
 import { restHand } from "../../engine/guide.ts";
 import { state } from "../../state.ts";
@@ -175,10 +175,11 @@ export const head = ["hit_s1", "hit_s2", "hit_s3", "hit_f1", "hit_f2"] as const;
 
 const rubs = [hair, cheeks, loofah, towel];
 
-const wanted = (scene: Scene) =>
-  rubs.find(
-    ({ request, holds }) => isAsked(pemmiAsks(request)) && state.dragObject === (holds ? scene[holds] : undefined),
-  );
+function wanted(scene: Scene): Rub | undefined {
+  if (!isUp(scene.hint)) return undefined;
+  const rub = rubs.find(({ request }) => request === requestOf(scene.hint));
+  return rub && state.dragObject === (rub.holds && scene[rub.holds]) ? rub : undefined;
+}
 
 /** Ticks after which a child that taps, or rubs beside it, is helped on; then the hand points again and again. */
 const patience = 240;

@@ -1,95 +1,15 @@
 import type { Clip } from "../../../kit/clip.ts";
-import { isAt } from "../../../kit/hit.ts";
 import { page } from "../../../page/record.ts";
-import type { Scene, ScenePart } from "../../../page/scene.ts";
+import type { Scene } from "../../../page/scene.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
-import { takesTaps } from "../../../words/props.ts";
-import { type Asked, pemmiAsked, pemmiAsks } from "../../engine/bubbles.ts";
-import { give, putDown } from "../../engine/carry.ts";
-import { pemmiDoes, thing } from "../../engine/effects.ts";
-import { answer } from "../../engine/press.ts";
-import type { Help, PickUp, Tap, Use } from "../../engine/rules.ts";
+import { moveTo, park, takesTaps } from "../../../words/props.ts";
+import { pemmiAt, pemmiDoes, pemmiTo, thing } from "../../engine/effects.ts";
+import { restHand } from "../../engine/guide.ts";
+import { pemmiAsks, type Step } from "../../engine/steps.ts";
 import { state } from "../../state.ts";
-
-/** A bottle of which each spot on her wants one drop. */
-interface Bottle {
-  name: "shampoo" | "facewash";
-  holder: "shampooAct" | "faceAct";
-  label: string;
-  hand?: number;
-  count: "shampooCount" | "facewashCount";
-  spots: readonly (readonly [zone: ScenePart, drop: string])[];
-}
-
-const shampoo: Bottle = {
-  name: "shampoo",
-  holder: "shampooAct",
-  label: "dropshampoo",
-  hand: 22,
-  count: "shampooCount",
-  spots: [
-    ["hit_s1", "s1"],
-    ["hit_s2", "s2"],
-    ["hit_s3", "s3"],
-  ],
-};
-const facewash: Bottle = {
-  name: "facewash",
-  holder: "faceAct",
-  label: "dropfacewash",
-  count: "facewashCount",
-  spots: [
-    ["hit_f1", "fw1"],
-    ["hit_f2", "fw2"],
-  ],
-};
-const asked: Record<Bottle["name"], string> = { shampoo: "h_shampoo", facewash: "h_facewash" };
-
-const taken = ({ name, holder, spots }: Bottle): PickUp => ({
-  ...thing(name),
-  asked: pemmiAsks(asked[name]),
-  then: (scene) => {
-    for (const [, drop] of spots) scene[holder].part(drop).gotoAndStop(0);
-  },
-});
-
-/** The spots glow, and may be touched. */
-const shown = ({ name, holder, label, hand, spots }: Bottle): { twin: ScenePart; asked: Asked; help: Help } => ({
-  twin: `D${name}`,
-  asked: pemmiAsks(asked[name]),
-  help: {
-    frame: hand,
-    then: (scene) => {
-      scene[holder].gotoAndStop(label);
-      for (const [zone] of spots) takesTaps(scene[zone]);
-    },
-  },
-});
-
-/** One drop for each press on a spot that has none. A press on her that hits no such spot counts for the next of them. */
-const dropped = ({ name, holder, count, spots }: Bottle): Use => ({
-  carried: `D${name}`,
-  asked: pemmiAsked(asked[name]),
-  use: (press, scene) => {
-    const drops = spots.map(([zone, drop]) => ({ zone: scene[zone], drop: scene[holder].part(drop) }));
-    const isHers = [scene.pemmi2, ...drops.map(({ zone }) => zone)].some((part) => isAt(part, press));
-    const free = drops.filter(({ drop }) => drop.frame === 0);
-    const spot = free.find(({ zone }) => isAt(zone, press)) ?? (isHers ? free[0] : undefined);
-    if (!spot) return;
-    answer(pemmiAsked(asked[name]));
-    pemmiWaits("normal");
-    spot.drop.gotoAndPlay(1);
-    putDown();
-    page[count]++;
-  },
-});
-
-export const bottles = {
-  pickUps: [taken(shampoo), taken(facewash)],
-  carried: [shown(shampoo), shown(facewash)],
-  drops: [dropped(shampoo), dropped(facewash)],
-};
+import { faceWash, shampoo } from "./bottles.ts";
+import { laughs } from "./tubs.ts";
 
 const rinse = (...foams: readonly Clip[]) => {
   for (const foam of foams) foam.gotoAndStop(1);
@@ -115,41 +35,104 @@ const opened: readonly ((scene: Scene) => void)[] = [
 /** What she wants when it has been closed again. */
 const closed = ["h_loofh", "h_facewash", "h_askfloor"];
 
-/** The tap over the bath chair is opened and closed three times. */
-export const water: readonly Tap[] = [
-  {
-    tap: "tap",
-    asked: pemmiAsks("h_tap"),
-    when: ({ tap }) => tap.frame === 0,
-    then: (scene) => {
-      scene.tap.gotoAndStop(1);
-      page.showerSND = playSound("ShowerSound", -1);
-      opened[state.tapCount]?.(scene);
-      state.tapCount++;
+/** On the bath chair and the floor: shampoo, loofah, face wash and towel. In between she is rubbed (`rubbing.ts`). */
+export const washing: readonly Step[] = [
+  shampoo,
+  // The tap over the chair is opened and closed three times: after the shampoo, the loofah and the face wash.
+  pemmiAsks("h_tap", {
+    hand: 19,
+    tap: {
+      on: "tap",
+      when: ({ tap }) => tap.frame === 0,
+      then: (scene) => {
+        scene.tap.gotoAndStop(1);
+        page.showerSND = playSound("ShowerSound", -1);
+        opened[state.tapCount]?.(scene);
+        state.tapCount++;
+      },
     },
-  },
-  {
-    tap: "tap",
-    asked: pemmiAsks("h_closetap"),
-    then: ({ tap }) => {
-      stopSound(page.showerSND);
-      tap.gotoAndStop(0);
-      pemmiDoes("normal");
-      page.showHint(closed[state.closetapCount]);
-      state.closetapCount++;
+  }),
+  pemmiAsks("h_closetap", {
+    hand: 19,
+    tap: {
+      on: "tap",
+      then: ({ tap }) => {
+        stopSound(page.showerSND);
+        tap.gotoAndStop(0);
+        pemmiDoes("normal");
+        page.showHint(closed[state.closetapCount]);
+        state.closetapCount++;
+      },
     },
-  },
+  }),
+  pemmiAsks("h_loofh", {
+    take: thing("loofh"),
+    bring: {
+      on: "pemmi2.pemmihit",
+      then: () => {
+        pemmiWaits("Expnormalloofh");
+        page.showHint("h_bodywash");
+      },
+    },
+  }),
+  pemmiAsks("h_bodywash", {
+    take: thing("bodywash"),
+    bring: { on: "pemmi2.pemmihit", hand: 5, then: () => pemmiDoes("dropbodywash") },
+  }),
+  pemmiAsks("h_rub", {
+    hand: 5,
+    tap: { on: "pemmihit", then: () => pemmiDoes("rubbody") },
+  }),
+  pemmiAsks("h_scrubber", {
+    hand: 24,
+    opens: ({ picklooph }) => takesTaps(picklooph),
+    take: {
+      ...thing("loofh"),
+      on: "picklooph",
+      orOn: "pemmihit",
+      then: ({ picklooph }) => {
+        picklooph.takesTaps = false;
+        restHand();
+        pemmiWaits("Expnormalfoam");
+        page.popHint("h_movelooph");
+      },
+    },
+  }),
+  faceWash,
+  pemmiAsks("h_askfloor", {
+    hand: 5,
+    take: { on: "pemmihit", ...pemmiTo("droppemmi1", { look: 1, forGood: true }) },
+    bring: {
+      on: "droppemmi1",
+      hand: 20,
+      then: (scene) => {
+        park(scene.droppemmi1);
+        pemmiAt("pemmi1", "normal")(scene);
+        page.responseTime = 0;
+        scene.hint.scaleX = -0.9;
+        moveTo(scene.hint, 460, 175);
+        page.showHint("h_towel");
+      },
+    },
+  }),
+  pemmiAsks("h_towel", {
+    hand: 23,
+    take: {
+      ...thing("towel"),
+      then: () => {
+        restHand();
+        page.popHint("h_movetowel");
+      },
+    },
+  }),
+  pemmiAsks("h_cloth", {
+    take: thing("cloth"),
+    bring: {
+      on: "pemmi1.pemmihit",
+      then: () => {
+        laughs();
+        pemmiDoes("happy");
+      },
+    },
+  }),
 ];
-
-/** What the clips of this level put into the child's hand again. */
-export const operations = {
-  attachBrush() {
-    if (state.dragObject) return;
-    const { Dbrush } = page.currentStep;
-    Dbrush.gotoAndStop(1);
-    page.popHint("h_askbrush");
-    give(Dbrush);
-  },
-  attachShampoo: () => give(page.currentStep.Dshampoo),
-  attachFacewash: () => give(page.currentStep.Dfacewash),
-};
