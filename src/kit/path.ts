@@ -46,11 +46,17 @@ function measure(d: string): Box {
       if (kind === "H") x = +numbers[i] + fromX;
       else if (kind === "V") y = +numbers[i] + fromY;
       else if (kind === "A") {
-        const radius = Math.max(+numbers[i], +numbers[i + 1]) * 2;
-        include(box, x - radius, y - radius);
-        include(box, x + radius, y + radius);
-        x = +numbers[i + 5] + fromX;
-        y = +numbers[i + 6] + fromY;
+        // No point of an arc is farther from either end than the ellipse is wide and high.
+        const larger = Math.max(+numbers[i], +numbers[i + 1]);
+        const isTurned = +numbers[i + 2] !== 0;
+        const wide = 2 * (isTurned ? larger : +numbers[i]);
+        const high = 2 * (isTurned ? larger : +numbers[i + 1]);
+        const toX = +numbers[i + 5] + fromX;
+        const toY = +numbers[i + 6] + fromY;
+        include(box, Math.max(x, toX) - wide, Math.max(y, toY) - high);
+        include(box, Math.min(x, toX) + wide, Math.min(y, toY) + high);
+        x = toX;
+        y = toY;
       } else {
         for (let p = 0; p < step; p += 2) {
           x = +numbers[i + p] + fromX;

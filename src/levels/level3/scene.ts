@@ -5,7 +5,7 @@ import { room } from "./door.ts";
 
 /** What the pointer will carry waits beside the stage. */
 const twins = [
-  layer("Symbol187", { name: "Dfizzi", x: 928.9, y: 54.6, scale: 0.9 }),
+  layer("Symbol187", { name: "Dfizzi", slot: "fizzibcopy", x: 928.9, y: 54.6, scale: 0.9 }),
   layer("Symbol186", { name: "Dpetals", slot: "rosebowllcopy", x: 1181, y: 195.5 }),
   layer("Symbol185", { name: "Djuice", slot: "glass", x: 1110.8, y: 466.5 }),
   layer("Mom_normal_p", { name: "Dmom", x: 1318.8, y: 184.8, scale: [-1.083, 1.083] }),
