@@ -53,10 +53,11 @@ export const tubs: readonly Step[] = [
     tap: {
       on: "shower",
       when: ({ shower }) => shower.frame === 0,
-      then: ({ shower }) => {
+      then: ({ shower, mom2 }) => {
         page.isWet = true;
         shower.gotoAndStop(1);
         page.showerSND = playSound("ShowerSound", -1);
+        mom2.gotoAndStop("rinse");
         pemmiDoes("handshower");
       },
     },

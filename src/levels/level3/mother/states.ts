@@ -23,6 +23,7 @@ const motherAtBath = (...before: Layer[]) =>
       { label: "comein", shows: "momincopy", look: { x: 6.4, y: 70.5 } },
       { label: "goout", shows: "momincopy2", look: { x: 6.4, y: 70.5 } },
       { label: "blank" },
+      { label: "rinse", shows: "Mom_rinse" },
     ],
     front: [zone("mhit", { x: 6.8, y: 69, scale: [0.92, 1.287] }), ...before].map((child) => ({
       ...child,

@@ -42,11 +42,11 @@ export const [bodyBabynormalfacepack, bodyBabytensefacepack, bodyBabysobfacepack
 );
 
 /** It comes out of the tap, a little to the left of her. */
-const tap = { x: -24, skew: [-4, 180] } as const;
+const tap = { x: -26, skew: [-8, 180] } as const;
 const falling = layer(
   "water_fall",
-  { ...tap, y: -230, scale: [1.752, 1.597] },
-  to(12, { x: -15, skew: [-2.8, 181.2] }),
+  { ...tap, y: -230, scale: [2.1, 1.597] },
+  to(12, { skew: [-6, 180.6] }),
   to(24, tap),
 );
 

@@ -10,7 +10,7 @@ import { type Scripts, together } from "../../../../words/scripts.ts";
 
 /** Pemmi in either tub. Her parts can be wet, and what hides her lap can be milk. What she lifts is before her face. */
 export const bathing = tubHeroine.first("rightHand", "rightForearm", "leftHand", "leftForearm").with({
-  face: "Babyface1copy9",
+  face: "bathingface",
   torso: "c_bodycopy2",
   water: { plays: true },
 });

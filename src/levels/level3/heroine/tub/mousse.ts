@@ -40,6 +40,7 @@ export const BabyBatheat1 = spoonfuls.pose({
     ...holdsCup,
     ...waiting,
     eyes: "Pemmi4st4rtable",
+    face: "bathingface",
     mouth: [{ shows: "Babymouth01", still: 1 }, at(8, { still: 9 }), at(15, { still: 1 }), ...chews],
     spoon: [{}, gone(8), at(15, {})],
     loaded: [{}, gone(0), at(8, {}), gone(15)],

@@ -1,9 +1,66 @@
-import { clip, layer, mask, to } from "../../../../kit/definition.ts";
+import { at, clip, gone, layer, mask, shape, to } from "../../../../kit/definition.ts";
 import { frontEyes } from "../../../../rigs/heroine/front-eyes.ts";
 import { drawings } from "../../../../words/drawings.ts";
+import { stop } from "../../../../words/scripts.ts";
 import { stateClip } from "../../../../words/states.ts";
 
 const bath = (picture: string) => [layer(picture, { x: -66.2, y: -37.8, scale: 0.4 })];
+
+const chocolate = "#8a4a26";
+const shine = "#d79c6c";
+
+/** Chocolate on her nose, on a cheek and on her brow. */
+const dabs = [
+  shape(
+    { d: "M4 47C4 42 11 40 15 43C20 42 23 47 20 51C20 57 14 57 12 54C7 55 3 52 4 47Z", fill: chocolate },
+    { d: "M9 46C10 44 14 44 16 46", stroke: shine, width: 2 },
+  ),
+  shape(
+    {
+      d: "M-76 57C-75 49 -64 48 -58 52C-50 50 -43 55 -45 62C-47 69 -55 69 -58 67C-59 73 -67 74 -67 67C-73 67 -77 63 -76 57Z",
+      fill: chocolate,
+    },
+    { d: "M-69 57C-67 54 -61 54 -58 56", stroke: shine, width: 2.4 },
+  ),
+  shape(
+    {
+      d: "M46 -24C49 -30 60 -29 63 -23C69 -20 68 -12 62 -12C60 -7 53 -8 52 -13C46 -13 43 -19 46 -24Z",
+      fill: chocolate,
+    },
+    { d: "M51 -21C53 -24 58 -23 60 -20", stroke: shine, width: 2.2 },
+  ),
+];
+
+/** As she slaps the chocolate some of it lands on her face, dab by dab, and stays there. */
+export const chocolatesplashed = clip({
+  frames: 25,
+  layers: [7, 9, 19].map((frame, dab) => layer(dabs[dab], at(frame, { scale: 1 }))),
+  scripts: { 24: stop },
+});
+
+/** Her face in the tubs: with chocolate on it until she has been under the shower, then wet. */
+export const bathingface = clip({
+  frames: 2,
+  labels: { wet: 1 },
+  layers: [
+    layer("chocolatesplashed", { still: 24 }, gone(1)),
+    layer("Babyface1copy9", { still: 0 }, at(1, { still: "wet" })),
+  ],
+  scripts: { 0: stop },
+});
+
+/** The same while she splashes about. */
+export const splashedface = clip({ layers: [layer("chocolatesplashed"), layer("Babyface1copy9", { still: 0 })] });
+
+/** And under the shower: the chocolate runs down and is gone. */
+export const rinsedface = clip({
+  frames: 60,
+  layers: [
+    layer("chocolatesplashed", { still: 24 }, at(14, {}), to(46, { y: 14, alpha: 0 }), gone(47)),
+    layer("Babyface1copy9", { still: 0 }, at(36, { still: "wet" })),
+  ],
+  scripts: { 59: stop },
+});
 
 /** What she sits in hides her lap: chocolate, then milk. */
 export const DSDSSAA = stateClip({

@@ -26,6 +26,7 @@ export const BabyBathsplasing = bathing.pose({
     ...ready,
     eyes: "Pemmi4st4rtable",
     mouth: { shows: "Babymouth01", still: 7 },
+    face: "splashedface",
     leftHand: { shows: "c_finger", ...ready.leftHand, still: 1 },
     rightHand: { shows: "c_finger", ...ready.rightHand, still: 1 },
   },
