@@ -33,6 +33,7 @@ test.each([
       ...["h_fizzi", "Pemmi normal", "mom2 normal"],
     ],
   ],
+  ["Mom_rinse", 73, ["mom2 normal"]],
   ["Mom_shaworani", 193, ["no showerSND", "shower 0", "Pemmi movehand", "mom2 helptalk"]],
   ["momincopy2", 42, ["door on from opens", "no appearSND", "cat comein", "mom1 blank"]],
 ])("her mother hands the story on: %s after %i frames", (name, frames, expected) => {

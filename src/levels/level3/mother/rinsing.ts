@@ -1,4 +1,5 @@
 import { at, clip, type Layer, layer, to } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { shownOn } from "../../../words/drawings.ts";
 import { hose, type Swing, showering } from "./with-shower.ts";
@@ -9,9 +10,9 @@ const { shower, ...holding } = showering(handAt, 12, 24);
 /** Her mother swings the hand shower to and fro. */
 export const momrinses = standingMother.pose({ ...holding, frames: 25, front: [shower] });
 
-const frames = 76;
+const frames = 73;
 /** How far she steps to the first tub, the frames on which she is there, and her feet. */
-const [way, comes, leaves] = [126, 9, 66];
+const [way, comes, leaves] = [126, 9, 63];
 const feet = [8, 240] as const;
 
 /** How far she has come by a frame. */
@@ -24,17 +25,18 @@ const steps = (from: number, until: number) =>
     return to(frame, { x: feet[0] + cameBy(frame), turn: [0, 2.4, -2.4, 0][step] });
   });
 
-const hoses: Layer[] = Array.from({ length: frames }, (_, frame) => {
-  const [x, y] = handAt(1 - Math.abs(1 - (frame % 25) / 12));
-  return shownOn(layer(hose([x + cameBy(frame), y])), [[frame, frame]], frames);
-});
+const hoses = (): Layer[] =>
+  Array.from({ length: frames }, (_, frame) => {
+    const [x, y] = handAt(1 - Math.abs(1 - (frame % 25) / 12));
+    return shownOn(layer(hose([x + cameBy(frame), y])), [[frame, frame]], frames);
+  });
 
 /** She takes the hand shower, steps up to the chocolate and rinses Pemmi; then she goes back to her place. */
 export const Mom_rinse = clip({
   frames,
-  layers: [
+  layers: () => [
     layer("momrinses", { ...stands, x: feet[0] }, ...steps(0, comes), at(leaves, {}), ...steps(leaves, frames - 1)),
-    ...hoses,
+    ...hoses(),
     layer(
       "shadow000",
       { x: 2.4, y: 239.6, scale: [0.579, 0.735] },
@@ -43,5 +45,10 @@ export const Mom_rinse = clip({
       to(frames - 1, { x: 2.4 }),
     ),
   ],
-  scripts: { [frames - 1]: (mother) => mother.stop() },
+  scripts: {
+    [frames - 1]: (mother) => {
+      mother.stop();
+      page.currentStep.mom2.gotoAndStop("normal");
+    },
+  },
 });

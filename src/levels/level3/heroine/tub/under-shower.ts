@@ -15,9 +15,9 @@ const falling = (look: Look, ...swings: Parameters<typeof layer>[2][]): Layer =>
 
 /** The hand shower's water: it reaches her when her mother has stepped up, and stops before she goes. */
 export const rinsingwater = clip({
-  frames: 75,
-  layers: [layer("swingingwater", at(9, { scale: 1 }), gone(66))],
-  scripts: { 74: stop },
+  frames: 73,
+  layers: [layer("swingingwater", at(9, { scale: 1 }), gone(63))],
+  scripts: { 72: stop },
 });
 
 /** It swings with the shower. */
@@ -38,9 +38,7 @@ export const BabyBathshaworcopyfdsdgf = restingInTub.pose({
     times: 3,
     then: () => {
       stopSound(page.showerSND);
-      const { shower, mom2 } = page.currentStep;
-      shower.gotoAndStop(0);
-      mom2.gotoAndStop("normal");
+      page.currentStep.shower.gotoAndStop(0);
       page.showHint("h_juice");
       pemmiWaits("normal");
     },
