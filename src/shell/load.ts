@@ -61,7 +61,14 @@ export async function loadAssets({ sounds, decode, progress }: LoadingNeeds): Pr
   }
   await preload(items, { load: (item) => item.load(), progress, failed: ({ src }, why) => leaveOut(src, why) });
   if (scripts.library && scripts.startController) return { ...(scripts as Loaded), images };
-  console.error("The game can't start: one of its scripts didn't load. Load the page again.");
+  console.error("The game can't start: one of its scripts didn't load. The page tries again.");
+  loadPageAgain();
+}
+
+/** A browser asks for a page's script only once. */
+function loadPageAgain(): void {
+  const reload = () => location.reload();
+  setTimeout(() => (navigator.onLine ? reload() : window.addEventListener("online", reload)), 3000);
 }
 
 function leaveOut(src: string, why: unknown): void {
@@ -70,20 +77,34 @@ function leaveOut(src: string, why: unknown): void {
 
 async function readManifest(src = "manifest.json"): Promise<readonly Listed[]> {
   try {
-    return (await (await request(src)).json()).manifest;
+    return JSON.parse(await (await request(src)).text()).manifest;
   } catch (why) {
     leaveOut(src, why);
     return [];
   }
 }
 
-async function request(src: string): Promise<Response> {
-  const response = await fetch(src);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-  return response;
+/** Seconds between the tries of somebody whose connection comes and goes. */
+const pauses = [0.5, 1, 2, 4, 0];
+
+/** A file that is not there stays away; one that got lost on its way is asked for again. */
+async function request(src: string): Promise<Blob> {
+  let lost: unknown;
+  for (const seconds of pauses) {
+    try {
+      const response = await fetch(src);
+      if (response.ok) return await response.blob();
+      lost = new Error(`${response.status} ${response.statusText}`);
+      break;
+    } catch (why) {
+      lost = why;
+      await new Promise((passed) => setTimeout(passed, 1000 * seconds));
+    }
+  }
+  throw lost;
 }
 
 /** Decoded once and for all, so that nothing stutters when it is first drawn. */
 export async function loadPicture(src: string): Promise<ImageBitmap> {
-  return createImageBitmap(await (await request(src)).blob());
+  return createImageBitmap(await request(src));
 }

@@ -12,12 +12,12 @@ const dot =
 interface Opening extends BrowserContextOptions {
   /** Runs in the page before its own script. */
   before?(): void;
-  /** Files that can't be had. */
-  missing?: string;
+  /** A file that gets lost on its way, the first time. */
+  lost?: string;
 }
 
 /** Opens the page with a short manifest; answers what it writes to the console. */
-async function open({ before, missing, ...options }: Opening = {}): Promise<string[]> {
+async function open({ before, lost, ...options }: Opening = {}): Promise<string[]> {
   const context = await built.browser.newContext({ viewport: { width: 1000, height: 480 }, ...options });
   page = await context.newPage();
   const said: string[] = [];
@@ -28,7 +28,7 @@ async function open({ before, missing, ...options }: Opening = {}): Promise<stri
     { src: "sounds/WelcomeSound.mp3", id: "WelcomeSound" },
   ];
   await page.route("**/manifest.json", (route) => route.fulfill({ json: { manifest } }));
-  if (missing) await page.route(missing, (route) => route.abort());
+  if (lost) await page.route(lost, (route) => route.abort(), { times: 1 });
   if (before) await page.addInitScript(before);
   await page.goto(built.address);
   return said;
@@ -57,10 +57,17 @@ test("waits for the phone and its ads, counts, and puts the stage on", async () 
   expect(said.filter((line) => line.includes("left out"))).toHaveLength(1);
 });
 
-test("keeps the loading picture when a script does not load, and says so", async () => {
-  const said = await open({ missing: "**/library-*.js" });
+test("keeps the loading picture when a script does not load, says so, and tries again", async () => {
+  const said = await open({ lost: "**/library-*.js" });
   await expect.poll(() => said.join()).toContain("The game can't start");
   expect(await page.locator("#preloader_pemmi").isVisible()).toBe(true);
+  await started();
+});
+
+test("asks again for a sound that gets lost on its way, not for a picture that is missing", async () => {
+  const said = await open({ lost: "**/WelcomeSound.mp3" });
+  await started();
+  expect(said.filter((line) => line.includes("left out")).join()).toMatch(/^"images\/missing.png"[^"]*$/);
 });
 
 test("the stage is sharp, keeps its proportions, and feels the mouse at the right place", async () => {
