@@ -2,6 +2,7 @@ import { type Clip, createClip } from "../kit/clip.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { isTopBarButton } from "../page/surroundings.ts";
+import { settling } from "./settling/settling.ts";
 
 /** Something that stands on the stage. */
 export interface Standing {
@@ -34,9 +35,11 @@ export function openScreen(game: Game, { clip, frame, taps, elsewhere }: ScreenP
     else if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
     else elsewhere?.();
   });
+  const endSettling = stage.everyTick(settling(screen));
   return {
     clip: screen,
     close() {
+      endSettling();
       for (const button of buttons) stage.tweens.stop(button);
       root.remove(screen);
     },

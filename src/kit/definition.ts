@@ -107,6 +107,8 @@ export interface Layer {
   upright?: boolean;
   /** It glides softly: it comes to rest where it turns back, and passes other places without a stop. */
   soft?: boolean;
+  /** It hangs from this point of its parent, and may swing about it. */
+  hangs?: { readonly x: number; readonly y: number };
   /** Which part of a figure the child is: the same part of another pose may look different. */
   slot?: string;
   /** Takes taps and is never drawn. */
@@ -145,14 +147,28 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
   return { kind: "shape", name: "", outlines };
 }
 
-export type LayerOptions = Pick<Layer, "name" | "slot" | "mask" | "effects" | "upright" | "unseen" | "button">;
+export type LayerOptions = Pick<
+  Layer,
+  "name" | "slot" | "hangs" | "mask" | "effects" | "upright" | "unseen" | "button"
+>;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, slot, mask, effects, upright, unseen, button, ...look } = first;
+  const { name, slot, hangs, mask, effects, upright, unseen, button, ...look } = first;
   const stands = button ? { still: 0, ...look } : look;
-  return { shows, keys: [{ frame: 0, look: stands }, ...keys], name, slot, mask, effects, upright, unseen, button };
+  return {
+    shows,
+    keys: [{ frame: 0, look: stands }, ...keys],
+    name,
+    slot,
+    hangs,
+    mask,
+    effects,
+    upright,
+    unseen,
+    button,
+  };
 }
 
 /** Glides until it stands so on this frame. */

@@ -22,6 +22,8 @@ export abstract class Node {
   spot: Spot = home;
   /** Where it is drawn while it is still on its way to its spot. */
   late?: Matrix;
+  /** From which point of its parent it hangs. */
+  hangs?: Point;
   /** Which part of a figure it is. */
   slot?: string;
   /** Answers for taps in this object's place; stands in the same coordinates, and is never drawn. */

@@ -1,7 +1,7 @@
-import { type ClipDefinition, clip, gone, type Look, layer } from "../kit/definition.ts";
+import { type ClipDefinition, clip, gone, type LayerOptions, type Look, layer } from "../kit/definition.ts";
 import { drawnPlace, pictures } from "./pictures.ts";
 
-interface Holding extends Look {
+interface Holding extends Look, Pick<LayerOptions, "hangs"> {
   frames?: number;
   /** From this frame on the clip is empty. */
   until?: number;

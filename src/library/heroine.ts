@@ -32,7 +32,7 @@ export const leg2 = held("_401", { x: 20.2, y: -32.6, scale: [0.449, 0.456], ske
 export const leg4 = held("_401", { x: -18.2, y: -32.9, scale: [0.448, 0.443] });
 
 // heroine-front
-export const Babyface1 = held("Bitmap16", { x: -124.1, y: -110.4, scale: 0.48, frames: 8 });
+export const pigtail = held("pigtailHair");
 export const Symbol180 = held("Bitmap66", { x: -65.1, y: -77.3, scale: 0.325 });
 export const Babymouth01copy3_new = held("_119", { x: -29.7, y: -13.1, scale: [0.342, 0.347] });
 export const Babyhand01a = held("_120", { x: 14, y: -29.4, scale: [0.345, 0.363], skew: [2.4, 180] });
@@ -96,7 +96,7 @@ export const c_fingercopy0078 = held("_284", { x: -15, y: -19, scale: 0.345 });
 // heroine-heads
 export const windyHead = held("grytry");
 export const Babyface1copy4 = held("_383", { x: -60.4, y: 96.3, scale: [0.776, 0.771], frames: 8 });
-export const Babyface1copy = held("Bitmap1copy7", { x: -97.6, y: -91.2, scale: [0.713, 0.704] });
+export const looseLocks = held("looseHair");
 
 // heroine-lying
 export const bbythai = held("_190");

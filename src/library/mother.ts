@@ -32,7 +32,14 @@ export const Symbol75 = held("A014", { x: -8.9, y: -8.9, scale: 0.185 });
 export const Symbol74 = held("A015", { x: -16.6, y: -4.8, scale: 0.25 });
 
 // mother-standing
-export const mom_hair_01 = held("_65", { x: 72.7, y: -98.1, scale: [0.903, 0.905], skew: [0, 180], frames: 16 });
+export const mom_hair_01 = held("_65", {
+  x: 72.7,
+  y: -98.1,
+  scale: [0.903, 0.905],
+  skew: [0, 180],
+  frames: 16,
+  hangs: { x: 0, y: -30 },
+});
 export const motherfacecopy = held("Bitmap14", { x: -79.2, y: -98.5, scale: 0.591 });
 export const mh1copy = held("Bitmap58", { x: -11.2, y: -38.5, scale: [0.397, 0.372], skew: [0.8, 1] });
 export const Symbol49 = held("Bitmap86", { x: -30.9, y: -91.8, scale: 0.299 });
@@ -49,7 +56,13 @@ export const mh2copyee = held("_61", { x: -7.5, y: -19.2, scale: 0.343 });
 export const Symbol47 = held("_61", { x: 11, y: 9.3, scale: [0.222, 0.174], turn: 159.7 });
 export const Symbol48 = held("_61", { x: -6.3, y: 14.1, scale: [0.213, 0.191], skew: [178.1, -2.9] });
 export const Symbol51 = held("_61", { x: -7.5, y: -19.2, scale: 0.343 });
-export const hairback = held("_65", { x: 72.7, y: -98.1, scale: [0.903, 0.905], skew: [0, 180] });
+export const hairback = held("_65", {
+  x: 72.7,
+  y: -98.1,
+  scale: [0.903, 0.905],
+  skew: [0, 180],
+  hangs: { x: 0, y: -30 },
+});
 export const mouthmcopy4ddfg = held("_66", { x: -22.7, y: -11.7, scale: 0.343 });
 export const mouthmcopy4jj = held("_66", { x: -22.7, y: -11.7, scale: 0.343 });
 export const mouthmcopy4sdfe = held("_66", { x: -22.7, y: -11.7, scale: 0.343 });

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { type Clip, createClip } from "../../kit/clip.ts";
-import { type ClipOptions, layer, shape } from "../../kit/definition.ts";
+import { at, type ClipOptions, layer, shape, to } from "../../kit/definition.ts";
 import { stageWith } from "../../kit/fixture.ts";
 import { apply, multiply } from "../../kit/spot.ts";
 import { figure } from "../../words/figure.ts";
@@ -97,4 +97,28 @@ it.each([
     return multiply(pose.matrixOnStage, part.late ?? part.spot.matrix)[4];
   });
   expect(places.map(Math.round)).toEqual(way);
+});
+
+it("lets hair stay behind a moving head, whichever way that looks, swing on and come to rest", () => {
+  for (const side of [1, -1]) {
+    const { stage, star, tick } = stageWith(
+      {
+        head: { layers: [layer("hair", { hangs: { x: 0, y: 0 } })] },
+        hair: drawn("M-5 0H5V40H-5Z"),
+        room: { frames: 90, layers: [layer("head", { x: 100, scale: [side, 1] }, at(20, {}), to(24, { x: 140 }))] },
+      },
+      "room",
+    );
+    stage.everyTick(settling(stage.root));
+    const tips = Array.from({ length: 88 }, () => {
+      tick();
+      const [head] = star.children as Clip[];
+      const [hair] = head.children;
+      return apply(multiply(head.spot.matrix, hair.late ?? hair.spot.matrix), { x: 0, y: 40 }).x - head.x;
+    });
+    expect(tips[19]).toBeCloseTo(0);
+    expect(tips[23]).toBeLessThan(-2);
+    expect(Math.max(...tips)).toBeGreaterThan(0.5);
+    expect(tips[87]).toBeCloseTo(0, 1);
+  }
 });

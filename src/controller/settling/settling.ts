@@ -2,6 +2,7 @@ import type { Clip } from "../../kit/clip.ts";
 import type { Shown } from "../../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { type Figure, flying, type Things } from "./flight.ts";
+import { type Hanging, hanging } from "./hanging.ts";
 import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, type Seen, wayOf } from "./passage.ts";
 
 /**
@@ -10,6 +11,7 @@ import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, typ
  */
 export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: () => Shown | undefined): () => void {
   const fly = flying();
+  const hangs = hanging();
   let before: readonly Figure[] = [];
   let inHand: { twin?: Shown; things: Things } = { things: new Map() };
   return () => {
@@ -18,10 +20,11 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
     for (const child of scene.children) {
       if (bubbles.includes(child)) continue;
       const found: Figure[] = [];
-      settle(child, identity, before, found);
+      settle(child, identity, before, found, hangs);
       const isCarried = child === twin;
       now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
     }
+    hangs.endTick();
     fly(before, now, inHand.twin === twin ? new Map() : inHand.things);
     for (const figure of before) figure.was = undefined;
     before = now;
@@ -39,11 +42,14 @@ function thingsOf(twin: Shown | undefined, figures: readonly Figure[]): Things {
 }
 
 /** `outside` leads from what holds the clip to the scene. */
-function settle(clip: Shown, outside: Matrix, before: readonly Figure[], now: Figure[]): void {
+function settle(clip: Shown, outside: Matrix, before: readonly Figure[], now: Figure[], hangs: Hanging): void {
   if (clip.kind !== "clip" || !clip.visible || clip.alpha <= 0) return;
   const above = multiply(outside, clip.late ?? clip.spot.matrix);
   if (clip.children.some(({ slot }) => slot)) now.push(posed(clip, above, before));
-  for (const child of clip.children) settle(child, above, before, now);
+  for (const child of clip.children) {
+    if (child.hangs) hangs.swing(child, above);
+    settle(child, above, before, now, hangs);
+  }
 }
 
 /** Puts the children of a figure's clip where they are seen in this tick. */

@@ -2,6 +2,7 @@ import { at, clip, type Layer, type Look, layer, mask, shape, to } from "../../k
 import { hue } from "../../kit/effects.ts";
 import { drawings, onlyOn } from "../../words/drawings.ts";
 import { stop } from "../../words/scripts.ts";
+import { loose } from "./heads.ts";
 
 /** Her mouth. */
 export const Babymouth01 = drawings(16, {
@@ -207,11 +208,11 @@ export const water03 = clip({
 });
 
 /** Where she can be wet: dry until she is sent to "wet". */
-const wettable = (picture: Layer, water: readonly Layer[]) =>
+const wettable = (dry: readonly Layer[], water: readonly Layer[]) =>
   clip({
     frames: 2,
     labels: { dry: 0, wet: 1 },
-    layers: [...water.map((child) => onlyOn(child, 1, 2)), picture],
+    layers: [...water.map((child) => onlyOn(child, 1, 2)), ...dry],
     scripts: { 0: stop },
   });
 
@@ -223,7 +224,7 @@ const runningDrop = shape(
 );
 
 /** Her face, with drops on the forehead, temples and cheeks when she is wet. */
-export const Babyface1copy9 = wettable(layer("Bitmap1copy7", { x: -97.6, y: -91.2, scale: [0.713, 0.704] }), [
+export const Babyface1copy9 = wettable(loose, [
   drop(-62, -30, [0.5, 0.42], [8, 8]),
   drop(38, -32, [0.5, 0.42], [-6, -6]),
   drop(-28, -44, [0.4, 0.36]),
@@ -239,7 +240,7 @@ export const Babyface1copy9 = wettable(layer("Bitmap1copy7", { x: -97.6, y: -91.
 ]);
 
 /** Her torso, with two drops on it when she is wet. */
-export const c_bodycopy2 = wettable(layer("_121", { x: -37.8, y: -41.7, scale: [0.512, 0.511] }), [
-  layer("water041", { x: 3.4, y: 49.5, scale: [1.067, 1.101] }),
-  layer("water041", { x: 3.7, y: 3.2, scale: 1.001 }),
-]);
+export const c_bodycopy2 = wettable(
+  [layer("_121", { x: -37.8, y: -41.7, scale: [0.512, 0.511] })],
+  [layer("water041", { x: 3.4, y: 49.5, scale: [1.067, 1.101] }), layer("water041", { x: 3.7, y: 3.2, scale: 1.001 })],
+);

@@ -1,4 +1,5 @@
 import { clip, type Layer, type Look, layer } from "../../../../kit/definition.ts";
+import { looseHair } from "../../../../rigs/heroine/heads.ts";
 
 /** Where the pieces of the pack lie on her: `f1` on the cheek at the viewer's right, `f2` on the other, `f3` on the forehead. */
 export const pieces = {
@@ -34,6 +35,7 @@ export const Babyface1copy10 = clip({
     layer("_268", { x: -82, y: 51, scale: 0.87 }),
     layer("_268", { x: 82, y: 51, scale: 0.87, skew: [0, 180] }),
     layer("_269", { x: -97.6, y: -91.2, scale: [0.713, 0.704] }),
+    looseHair,
   ],
 });
 

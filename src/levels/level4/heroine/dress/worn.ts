@@ -1,4 +1,5 @@
 import { type Look, layer } from "../../../../kit/definition.ts";
+import { combed } from "../../../../rigs/heroine/heads.ts";
 import { mirrored } from "../../../../words/look.ts";
 import { prop, tapArea } from "../../../../words/props.ts";
 import { stateClip } from "../../../../words/states.ts";
@@ -25,14 +26,13 @@ export const swimdress01copy4rtt = newDress();
 
 const earring: Look = { x: -91.1, y: 65.7, scale: 0.098 };
 const earrings = [layer("earringsAXZ", earring), layer("earringsAXZ", mirrored({ ...earring, x: 91.1 }))];
-const head = layer("Bitmap1copy8", { x: -97.6, y: -91.2, scale: [0.713, 0.704] });
 
 /** Her face with what she has put on. */
 export const Babyface1copy8 = stateClip({
   states: [
-    { shows: [head] },
-    { label: "withearring", shows: [...earrings, head] },
-    { label: "withband", shows: [layer("rosesInHair"), ...earrings, head] },
-    { label: "withcrown", shows: [layer("_360", { x: -50, y: -120.3, scale: 0.72 }), ...earrings, head] },
+    { shows: combed },
+    { label: "withearring", shows: [...earrings, ...combed] },
+    { label: "withband", shows: [layer("rosesInHair"), ...earrings, ...combed] },
+    { label: "withcrown", shows: [layer("_360", { x: -50, y: -120.3, scale: 0.72 }), ...earrings, ...combed] },
   ],
 });
