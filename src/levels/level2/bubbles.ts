@@ -3,7 +3,6 @@ import { page } from "../../page/record.ts";
 import { bust, pictured, portrait } from "../../rigs/heroine/portraits.ts";
 import { hintBubble, requests } from "../../words/bubbles.ts";
 
-const mirrored = { skew: [0, 180] } as const;
 /** What is tall stands clear of the dents in the cloud's edges. */
 const tall = { x: 464, y: -165 } as const;
 
@@ -28,12 +27,12 @@ export const Mc_hintbubblecopy = requests(
   ["h_lighter", "wantedLighter"],
   ["h_freshner", "Freshener", { ...aslant, scale: 0.9 }],
   ["h_removecloth", "wantedDress"],
-  ["h_removebow", "pemmimskcopy5", mirrored],
+  ["h_removebow", "wantedBow"],
   ["h_askbed", "pemmimskcopy8"],
-  ["h_pullleg", "pemmimskcopy8"],
-  ["h_getuppemmi", "pemmimskcopy8"],
-  ["h_turnpemmi", "pemmimskcopy8"],
-  ["h_face", "pemmimskcopy8"],
+  ["h_pullleg", "wantedFeet"],
+  ["h_getuppemmi", "wantedTummy"],
+  ["h_turnpemmi", "wantedSeat"],
+  ["h_face", "wantedCheeks"],
   ["h_oil", "oilBottle", oil],
   ["h_oil1", "oilBottle", oil],
   ["h_stomachoil", "oilBottle", oil],
@@ -46,9 +45,9 @@ export const Mc_hintbubblecopy = requests(
   ["h_kobbi", "Symbol130", { scale: 1.2 }],
   ["h_movestomachhand"],
   ["h_movechesthand"],
-  ["h_mom", "mommskcopy2", mirrored],
-  ["h_askpemmi", "mommskcopy3"],
-  ["h_askhead", "mommskcopy2", mirrored],
+  ["h_mom", "motherToDoor"],
+  ["h_askpemmi", "motherToPemmi"],
+  ["h_askhead", "wantedHair"],
 );
 
 export const hintbubblepemmicopy = hintBubble("Mc_hintbubblecopy3", () => page.actHint());
@@ -56,11 +55,6 @@ export const hintbubble1copy = hintBubble("Mc_hintbubblecopy", () => page.SetHan
 
 /** Pemmi in her bathing suit. */
 export const pemmimskcopy8 = portrait(pictured);
-/** The same with the bow in her hair. */
-export const pemmimskcopy5 = portrait(
-  pictured.with({ face: { shows: "Babyface1", still: 6 }, torso: { shows: "c_body", still: 0 } }),
-);
-
-/** Her mother, down to her lap or to her shoulders. */
+/** Her mother, down to her lap. */
 export const mommskcopy3 = clip({ layers: [layer("Bitmap35", { x: -54, y: -41, scale: 0.56, mask: bust })] });
 export const mommskcopy2 = copyOf("mommskcopy3");
