@@ -3,7 +3,7 @@ import type { LevelRules } from "../../engine/rules.ts";
 import { operations } from "./bottles.ts";
 import { facePack } from "./face-pack.ts";
 import { head, rubsHer, tapsHer, waitForRub } from "./rubbing.ts";
-import { sizesCarried } from "./sizes.ts";
+import { sizesInBathroom } from "./sizes.ts";
 import { tubs } from "./tubs.ts";
 import { washing } from "./washing.ts";
 
@@ -30,7 +30,7 @@ export const level3: LevelRules = {
   happyTicks: 80,
   eachTick: (scene) => {
     waitForRub(scene);
-    sizesCarried(scene);
+    sizesInBathroom(scene);
   },
   moves: rubsHer,
   rubbed: head,

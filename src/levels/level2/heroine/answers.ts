@@ -1,9 +1,8 @@
 import { at, clip, layer, scalesOf, shape } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
-import { rightReach } from "../../../rigs/heroine/arms.ts";
+import { leftReach, rightReach } from "../../../rigs/heroine/arms.ts";
 import { seatedHeroine } from "../../../rigs/heroine/figures.ts";
-import { hearts } from "../../../rigs/heroine/hearts.ts";
 import { openHands } from "../../../rigs/heroine/holding.ts";
 import { laughing, tilted } from "../../../rigs/heroine/moves.ts";
 import { turnedAbout } from "../../../words/look.ts";
@@ -81,24 +80,46 @@ export const nose01 = clip({
 const happyHeroine = seatedHeroine.first({ nose: ["nose01", { y: -27.1, scale: 0.966 }] });
 const { eyes, mouth, face } = tilted(1.6, { up: 4 });
 
-/** She laughs for joy, with hearts round her: her bath comes next, and the level is done. */
+/** Both arms thrown up beside her face, and higher. */
+const cheers = {
+  ...leftReach({ elbow: [-85, 34], wrist: [-122, 4] }),
+  ...rightReach({ elbow: [85, 34], wrist: [122, 4] }),
+};
+const cheersHigher = {
+  ...leftReach({ elbow: [-88, 20], wrist: [-118, -18] }),
+  ...rightReach({ elbow: [88, 20], wrist: [118, -18] }),
+};
+
+/** She laughs and cheers, with hearts round her: her bath comes next, and the level is done. */
 export const bodyBabylaughfinalsitcopy2 = happyHeroine.pose({
   frames: 11,
   parts: {
     mouth: { shows: "Babymouth01copy32", scale: [0.966, 0.773] },
     face: "Babyface1copy",
     torso: "c_body",
+    ...cheers,
+    leftHand: { ...cheers.leftHand, shows: "c_finger", still: 0 },
+    rightHand: { ...cheers.rightHand, shows: "c_finger", still: 0 },
+    leftForearm: { ...cheers.leftForearm, ...openHands.leftForearm },
+    rightForearm: { ...cheers.rightForearm, ...openHands.rightForearm },
   },
-  front: hearts,
-  sway: {
-    ...laughing,
-    moves: {
-      ...laughing.moves,
-      eyes,
-      face,
-      nose: turnedAbout([0, 25], { y: -27.1 }, { turn: 1.6, up: 4 }),
-      mouth: { ...mouth, scale: [1, 1.21] },
-      torso: { up: 1 },
+  front: [
+    layer("Heart001", { x: -100, y: -46, turn: -6 }),
+    layer("Heart001", { x: 102, y: -44, skew: [8, 188] }),
+    layer("Heart001", { x: -96, y: -96, scale: 0.8, turn: 24 }),
+    layer("Heart001", { x: 98, y: -100, scale: 0.9, skew: [-20, 160] }),
+  ],
+  sway: [
+    {
+      ...laughing,
+      moves: {
+        eyes,
+        face,
+        nose: turnedAbout([0, 25], { y: -27.1 }, { turn: 1.6, up: 4 }),
+        mouth: { ...mouth, scale: [1, 1.21] },
+        torso: { up: 1 },
+      },
     },
-  },
+    ...through([5, cheersHigher], [10, cheers]),
+  ],
 });
