@@ -6,8 +6,11 @@ import { heard, stop } from "../../../words/scripts.ts";
 import { leftHand, rightHand } from "../massage/hands.ts";
 
 const size = 1.3;
-const grip: Look = { x: 48, y: -22, scale: size, still: 5 };
+const grip: Look = { x: 48, y: -22, scale: size };
 const bottle: Look = { x: 45, y: -45, scale: 1.2 };
+/** Where the bottle stands on its table, and the hand round it. */
+const onTable: Look = { x: -334.8, y: -130.1, scale: 0.98 };
+const atTable: Look = { x: -332.3, y: -111.3, scale: 1.06 };
 const tipped = { skew: [-71.7, -71.7] } as const;
 const palm: Look = { x: 0, y: 20, scale: size, skew: [0, 0], still: 4 };
 const oil = { x: 0, y: 29 };
@@ -39,10 +42,11 @@ export const HandOildrop = clip({
   layers: [
     layer(
       "bighandcursorcopy2_1",
-      at(1, grip),
+      at(1, { ...atTable, still: 5 }),
+      to(4, grip, 1),
       to(7, { x: 52, y: -16, ...tipped }),
       at(23, {}),
-      // It holds the bottle until that is gone, and then lies down on the other hand.
+      // It lets the bottle go home, and lies down on the other hand.
       to(29, { ...rightHand, x: 34, y: -14 }),
       to(31, { x: 14, y: 4 }),
       ...rubbing([-17.3, 10], [-7.1, -4]).map(([frame, [turn, y]]) => to(frame, { skew: [turn, turn], y })),
@@ -68,15 +72,18 @@ export const HandOildrop = clip({
     ),
     layer(
       "massagebottul",
-      at(1, bottle),
+      at(1, onTable),
+      to(4, bottle, 1),
       to(7, { x: 30, y: -28, ...tipped }),
       at(23, {}),
-      to(29, { x: 31, y: -37, skew: [0, 0], alpha: 0 }),
+      to(26, { x: -126, y: -136, skew: [-14, -14], scale: 1.1 }),
+      to(29, { ...onTable, skew: [0, 0] }),
       gone(30),
     ),
     layer(
       "bighandcursorcopy2_1",
-      at(1, palm),
+      at(1, { ...palm, x: 42, y: 84, alpha: 0 }),
+      to(5, { x: 0, y: 20, alpha: 1 }, 1),
       at(31, {}),
       ...rubbing(6, -6).map(([frame, turn]) => to(frame, { skew: [turn, turn], x: -turn / 2 })),
       // It turns over: from the palm to its back.
