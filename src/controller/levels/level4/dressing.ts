@@ -5,9 +5,10 @@ import { moveTo, putBack, takesTaps } from "../../../words/props.ts";
 import { pemmiDoes, thing } from "../../engine/effects.ts";
 import { motherAsks, pemmiAsks, type Step } from "../../engine/steps.ts";
 
-/** She has put something on: it sparkles. */
-const wears = (label: string) => {
+/** She has put something on: it sparkles, and she is delighted. */
+const wears = (thing: string, label = "Expnormaldress") => {
   page.currentStep.sparkles.gotoAndPlay(1);
+  page.justPut = thing;
   pemmiWaits(label);
 };
 
@@ -21,7 +22,7 @@ export const dressing: readonly Step[] = [
       then: ({ bathrob, necklase }) => {
         bathrob.visible = true;
         takesTaps(necklase);
-        wears("Expnormaldress");
+        wears("newDress");
         page.showHint("h_necklase");
       },
     },
@@ -33,7 +34,7 @@ export const dressing: readonly Step[] = [
       on: "pemmi2.pemmihit",
       then: ({ phone }) => {
         page.necklasePut = true;
-        wears("Expnormaldress");
+        wears("newNecklace");
         page.ringSND = playSound("RingSound", -1);
         phone.gotoAndStop(1);
         page.showHint("h_phone");
@@ -57,7 +58,7 @@ export const dressing: readonly Step[] = [
       on: "pemmi2.pemmihit",
       then: ({ mobile, mom, mhint }) => {
         page.earringPut = true;
-        wears("Expnormaldress");
+        wears("newEarrings");
         putBack(mobile);
         mom.gotoAndStop("lookpemmi");
         page.showMHint("h_crown");
@@ -144,7 +145,7 @@ export const dressing: readonly Step[] = [
       on: "pemmi2.pemmihit",
       then: ({ drawer }) => {
         drawer.gotoAndStop(0);
-        wears("Expnormalsocks");
+        wears("newSocks", "Expnormalsocks");
         page.showHint("h_shoes");
       },
     },

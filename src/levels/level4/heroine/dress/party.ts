@@ -2,6 +2,7 @@ import { at, clip, gone, type Layer, layer, shape, to } from "../../../../kit/de
 import { circle } from "../../../../words/outlines.ts";
 import { letsTapsThrough } from "../../../../words/props.ts";
 import { stop, together } from "../../../../words/scripts.ts";
+import { star } from "./glitter.ts";
 
 const colours = ["#ff6fa5", "#ffc93a", "#3fc4ae", "#57b4ff", "#a87af0", "#ff8f4a"];
 const rimmed = (d: string, fill: string) =>
@@ -77,9 +78,6 @@ function shot(index: number): Layer {
 
 /** With her pose bright paper shoots up behind her. */
 export const paperburst = clip({ frames: 90, layers: () => Array.from({ length: 60 }, (_, index) => shot(index)) });
-
-const ray = "M0 -24C3 -6 6 -3 24 0C6 3 3 6 0 24C-3 6 -6 3 -24 0C-6 -3 -3 -6 0 -24Z";
-const star = shape({ d: ray, fill: "#ffffff", stroke: "#ffffff", width: 7 }, { d: ray, fill: "#ffc526" });
 
 /** Whatever Pemmi has just put on: stars flash up all around her, once each time. */
 export const newsparkles = clip({

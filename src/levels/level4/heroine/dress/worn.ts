@@ -11,7 +11,7 @@ export const Symbol89copyerer = prop({
 });
 
 const dress = layer("_365", { x: -80.1, y: -41.1, scale: [1.408, 2.1] });
-const withNecklace = [layer("Symbol89copyerer", { x: 0.1, y: -27.7, scale: 1.01 }), dress];
+const withNecklace = [layer("Symbol89copyerer", { x: 0, y: -17, scale: 1.4 }), dress];
 
 /** Her party dress, always with the necklace. */
 export const swimdress01copy3 = stateClip({
