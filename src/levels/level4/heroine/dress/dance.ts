@@ -2,13 +2,12 @@ import { at, type Look } from "../../../../kit/definition.ts";
 import { tint } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
-import { body, shodHeroine } from "../../../../rigs/heroine/dressed.ts";
+import { shodHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { hearts } from "../../../../rigs/heroine/hearts.ts";
-import { leftStep, rightStep } from "../../../../rigs/heroine/legs.ts";
+import { stands } from "../../../../rigs/heroine/stance.ts";
+import { onTiptoe, turnFrames, turnsRound } from "../../../../rigs/heroine/twirl.ts";
 import { figure } from "../../../../words/figure.ts";
-import type { Point } from "../../../../words/look.ts";
-import { repeatLoop } from "../../../../words/scripts.ts";
+import { repeatLoop, together } from "../../../../words/scripts.ts";
 import { through } from "../../../../words/sway.ts";
 
 const far = { effects: [tint([0.975, 0.935, 0.92])] };
@@ -22,59 +21,57 @@ const crossedLegs = figure({
   leftThigh: [leftThigh[0], { ...leftThigh[1], ...far }],
 });
 
-const from = ([x, y]: Point, right: number, down: number): Point => [x + right, y + down];
-
-/** One hip out, the arm above it thrown up, the other hand on her waist. */
+/** One hip out, the arm above it thrown up, the other hand on her waist. The free foot kicks out. */
 function swung(side: 1 | -1, nod: number) {
-  const hip: Point = [-12 * side, -3];
-  const { looks, shoulders } = body(hip, 6 * side, nod);
-  const up = { wrist: [-112 * side, -36], shoulder: from(shoulders, -4 * side, 8) } as const;
-  const akimbo = { elbow: [88 * side, 72], wrist: [54 * side, 104], shoulder: shoulders } as const;
-  return {
-    ...looks,
-    ...leftReach(side > 0 ? up : akimbo),
-    ...rightReach(side > 0 ? akimbo : up),
-    ...leftStep({ hip }),
-    ...rightStep({ hip }),
-  };
+  const up = { wrist: [-112 * side, -40], shoulder: [-4 * side, 8] } as const;
+  const akimbo = { elbow: [88 * side, 72], wrist: [54 * side, 104] } as const;
+  const kick = { knee: [8 * side, -12], ankle: [26 * side, -24], foot: -16 * side } as const;
+  return stands({
+    hip: [-13 * side, -5],
+    lean: 6 * side,
+    nod,
+    left: side > 0 ? up : akimbo,
+    right: side > 0 ? akimbo : up,
+    leftLeg: side < 0 ? kick : {},
+    rightLeg: side > 0 ? kick : {},
+    skirt: [1.1, 0.97],
+  });
 }
 
 /** Between two swings she dips, knees out. */
-function dipped(nod: number) {
-  const hip: Point = [0, 12];
-  return {
-    ...body(hip, 0, nod).looks,
-    ...leftReach({ wrist: [-92, 48], shoulder: hip }),
-    ...rightReach({ wrist: [92, 50], shoulder: hip }),
-    ...leftStep({ hip, knee: [-7, 5] }),
-    ...rightStep({ hip, knee: [7, 5] }),
-  };
-}
+const dipped = (nod: number) =>
+  stands({
+    hip: [0, 14],
+    nod,
+    left: { wrist: [-92, 48] },
+    right: { wrist: [92, 50] },
+    leftLeg: { knee: [-8, 6] },
+    rightLeg: { knee: [8, 6] },
+    skirt: [1.04, 0.96],
+  });
 
 /** Low, her hands before her chest: now it comes. */
-function ducked() {
-  const hip: Point = [3, 15];
-  return {
-    ...body(hip, -3, -4).looks,
-    ...leftReach({ wrist: [-34, 84], shoulder: hip }),
-    ...rightReach({ wrist: [34, 84], shoulder: hip }),
-    ...leftStep({ hip, knee: [-9, 6] }),
-    ...rightStep({ hip, knee: [9, 6] }),
-  };
-}
+const ducked = stands({
+  hip: [3, 15],
+  lean: -3,
+  nod: -4,
+  left: { wrist: [-34, 84] },
+  right: { wrist: [34, 84] },
+  leftLeg: { knee: [-9, 6] },
+  rightLeg: { knee: [9, 6] },
+});
 
 /** Her pose: arms up and out, one leg before the other. */
-function posed({ up = 0, nod = 9.4 } = {}) {
-  const hip: Point = [4, -4 - up];
-  const { looks, shoulders } = body(hip, 4, nod);
-  return {
-    ...looks,
-    ...leftReach({ wrist: [-106, -40 - 2 * up], shoulder: from(shoulders, -4, 6) }),
-    ...rightReach({ elbow: [90, 42 - up], wrist: [127, 2 - 2 * up], shoulder: from(shoulders, 2, 2) }),
-    ...leftStep({ hip, knee: [2, -2], ankle: [34, -3], foot: -14 }),
-    ...rightStep({ hip, knee: [3, -9], ankle: [-68, 1], foot: 24 }),
-  };
-}
+const posed = ({ up = 0, nod = 9.4 } = {}) =>
+  stands({
+    hip: [4, -4 - up],
+    lean: 4,
+    nod,
+    left: { wrist: [-106, -40 - 2 * up], shoulder: [-4, 6] },
+    right: { elbow: [90, 42 - up], wrist: [127, 2 - 2 * up], shoulder: [2, 2] },
+    leftLeg: { knee: [2, -2], ankle: [34, -3], foot: -14 },
+    rightLeg: { knee: [3, -9], ankle: [-68, 1], foot: 24 },
+  });
 
 const start = swung(1, 7.7);
 const pose = posed();
@@ -87,18 +84,50 @@ const withHands = <Looks extends Record<"leftHand" | "rightHand" | "dress", Look
   rightHand: { ...looks.rightHand, still },
 });
 
+/** In her second pass she turns round on her toes, after this frame. */
+const turn = 32;
+
 /** She dances: her hips swing from side to side, and with each swing an arm flies up. After three passes she strikes a pose. */
-export const Babydance = shodHeroine.pose({
-  frames: 25,
-  parts: withHands(start, 15),
-  sway: through([6, dipped(1.1), -0.5], [12, swung(-1, -5.4), 0.7], [18, dipped(1.1), -0.5], [24, start, 0.7]),
-  scripts: repeatLoop({
-    count: "danceCount",
-    test: 24,
-    times: 3,
-    then: () => page.currentBaby.gotoAndStop("givepose"),
+export const Babydance = turnsRound(
+  shodHeroine.pose({
+    frames: 50,
+    parts: withHands(start, 15),
+    sway: through(
+      ...([
+        [6, dipped(1.1), -0.5],
+        [12, swung(-1, -5.4), 0.7],
+        [18, dipped(1.1), -0.5],
+        [24, start, 0.7],
+      ] as const),
+      ...([
+        [25, start],
+        [29, dipped(0), -0.5],
+        [turn, stands(onTiptoe), 0.6],
+      ] as const),
+      ...([
+        [turn + turnFrames + 1, stands(onTiptoe)],
+        [45, dipped(1.1), -0.5],
+        [49, start, 0.7],
+      ] as const),
+    ),
+    scripts: together(
+      repeatLoop({
+        count: "danceCount",
+        test: 24,
+        times: 3,
+        then: () => page.currentBaby.gotoAndStop("givepose"),
+      }),
+      {
+        0: (clip) => {
+          if (page.danceCount === 2) clip.gotoAndPlay(25);
+        },
+        49: (clip) => clip.gotoAndPlay(24),
+      },
+    ),
   }),
-});
+  "starTwirl",
+  turn,
+);
 
 const hands = withHands(start, 0);
 
@@ -112,7 +141,7 @@ export const Babydancespoz = crossedLegs.pose({
     leftHand: [hands.leftHand, at(12, { still: 8 })],
     rightHand: [hands.rightHand, at(12, { still: 8 })],
   },
-  sway: through([7, ducked(), 0.6], [12, pose, 0.6]),
+  sway: through([7, ducked, 0.6], [12, pose, 0.6]),
   scripts: {
     12: (clip) => {
       clip.stop();
