@@ -1,8 +1,9 @@
 import { at, gone, type Look, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { grip, robedLeftHolds } from "../../../../rigs/heroine/holding.ts";
+import { cuddleHearts } from "../../../../rigs/heroine/hearts.ts";
+import { grip, pointOf, robedLeftHolds } from "../../../../rigs/heroine/holding.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
-import type { Point } from "../../../../words/look.ts";
+import { type Point, skewOf } from "../../../../words/look.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { repeatLoop } from "../../../../words/scripts.ts";
 import { through } from "../../../../words/sway.ts";
@@ -19,6 +20,7 @@ const next = (request: string) => () => {
 /** She cuddles her doll, cheek to cheek. After three times it needs a dress. */
 export const Babyloving = withDoll.pose({
   frames: 19,
+  front: cuddleHearts,
   parts: { ...headAt(3), eyes: { ...headAt(3).eyes, shows: "Eyefrontblinkbuttom01", still: 9 }, doll: { still: 0 } },
   sway: { there: 9, back: 18, parts: { ...headAt(-1.3), doll: lower(doll), rightHand: lower(rightHand) } },
   scripts: repeatLoop({ count: "dollCount", test: 18, times: 3, then: next("h_dolldress") }),
@@ -62,12 +64,18 @@ function putsOn({ shows, from, to: on, held: [right, down], dolls, then }: Cloth
   });
 }
 
+/** A piece of clothing on the doll, by where it is on the doll itself. */
+function worn(place: Point, scale: number): Look {
+  const [x, y] = pointOf(doll, place);
+  return { x, y, scale, turn: skewOf(doll)[0] };
+}
+
 /** She puts the dress on her doll. */
 export const Babydress = putsOn({
   shows: "Ddress",
-  from: { x: -4.1, y: 59.2, scale: 0.298, turn: 13.2 },
-  to: { x: 18.3, y: 59.9, scale: 0.27, turn: 20.4 },
-  held: [-18, 0],
+  from: { x: -20, y: 112, scale: 0.4, turn: 4 },
+  to: worn([6.4, 68.7], 0.37),
+  held: [-26, 2],
   dolls: [{ plays: true }, { still: "withdress" }],
   then: next("h_cap"),
 });
@@ -75,9 +83,9 @@ export const Babydress = putsOn({
 /** She puts the cap on it. */
 export const Babycap = putsOn({
   shows: "dollcapcopy",
-  from: { x: -7.6, y: 42.9 },
-  to: { x: 34, y: 3 },
-  held: [-12, 3],
+  from: { x: 8, y: 98, scale: 1.6 },
+  to: worn([-6.9, -176], 1.5),
+  held: [-32, 4],
   dolls: [{ still: "withdress" }, { still: "withcap" }],
   then: next("h_placedoll"),
 });

@@ -26,8 +26,8 @@ export const combed = looseHaired.with({ face: { shows: "Babyface1copy8", still:
 
 /** Her doll sits on her arm: bare, in its dress, and with its cap on. */
 export const withDoll = combed
-  .first("rightHand", { doll: ["doll111", { x: 32.3, y: 42.8, scale: 0.245, turn: 18.9 }] })
-  .with(robedRightReach({ elbow: [68, 72], wrist: [36, 90] }));
+  .first("rightHand", { doll: ["doll111", { x: 33, y: 83, scale: 0.36, turn: 14 }] })
+  .with(robedRightReach({ elbow: [72, 78], wrist: [40, 114], hand: -20 }));
 
 /** Both hands closed round something. */
 export function fists(right: Reach, left: Reach) {
