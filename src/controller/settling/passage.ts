@@ -44,6 +44,8 @@ const pivotOf = ({ pivotX, pivotY }: Spot): Point => ({ x: pivotX, y: pivotY });
 const turnOf = ([, , c, d]: Matrix) => Math.atan2(-c, d);
 
 const hands = ["leftHand", "rightHand", "nearHand", "farHand"];
+/** Some poses draw her legs as one piece. */
+const isLeg = (key: string) => /^legs$|(Thigh|Shin|Foot)$/.test(key);
 
 /** `back` leads from the scene into the clip that holds the children. */
 export function wayOf(key: string, children: Children, old: ReadonlyMap<string, Seen>, back: Matrix): Way | undefined {
@@ -64,6 +66,7 @@ export function wayOf(key: string, children: Children, old: ReadonlyMap<string, 
     return { ticks: 0, from: turnsAlong ? undefined : from, with: holder, how: "hangs" };
   }
   if (isSame) return { ticks: 0, from };
+  if (!seen && isLeg(key)) return undefined;
   const hand = hands.find((slot) => !seen && isHeldBy(child, children.get(slot)));
   if (hand) return { ticks: 0, with: hand, how: "held" };
   const head = children.has("face") ? "face" : "head";

@@ -80,6 +80,7 @@ export const Mc_BabystanStp4 = stateClip({
       ],
       layer("shadow0001", { x: 12.1, y: 192.5, scale: [1, 1.166] }),
     ),
+    ...during(55, [[54, 54]], layer("glory", { x: poseLook.x, y: -170 })),
     ...during(55, [[49, 51]], layer("dancenotes", poseLook)),
     ...during(55, [[51, 51]], layer("paperburst", poseLook)),
   ],

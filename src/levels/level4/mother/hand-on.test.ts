@@ -16,7 +16,12 @@ describe("the mother of the playroom hands the story on", () => {
     ["Mom_D5", {}, 129, ["Pemmi helptalk", "mom normal"]],
     ["Mom_D5", { talkCount: 5 }, 129, ["Pemmi helptalk", "mom normal"]],
     ["Mom_iwillback", {}, 168, ["Pemmi sayok"]],
-    ["Mom_beautiful", {}, 89, ["JumpSound", "bunny2 dance", "Pemmi dance", "mom lookpemmi"]],
+    [
+      "Mom_beautiful",
+      {},
+      89,
+      ["JumpSound", "evening on from 1", "lamps on from 1", "bunny2 dance", "Pemmi dance", "mom lookpemmi"],
+    ],
     ["Mom_capremove", {}, 25, ["DryerSound over and over", "mom dryhair"]],
     [
       "Mom_hairdry",

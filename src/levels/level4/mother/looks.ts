@@ -13,17 +13,20 @@ const claps = (apart: number) => ({
   ...motherRightReach({ elbow: [46 + apart / 3, 38], wrist: [23 + apart, 16], hand: 24 }),
 });
 const [apart, together] = [claps(17), claps(0)];
-/** Hanging until Pemmi dances, then before her chest at once. */
-const lifted = Object.fromEntries(Object.entries(apart).map(([part, look]) => [part, [{}, at(27, look)]]));
-const pemmiDances = () => ["dance", "givepose"].includes(page.currentBaby.currentLabel ?? "");
+const hanging = standingMother.places("leftArm", "leftForearm", "leftHand", "rightArm", "rightForearm", "rightHand");
+const shows = ["crownlaugh", "dance", "givepose"];
+const pemmiShows = () => shows.includes(page.currentBaby.currentLabel ?? "");
 
-/** She looks on while Pemmi dresses, her head swaying a little. When Pemmi dances, she claps in time. */
+/** She looks on while Pemmi dresses, her head swaying a little. When Pemmi has her crown on, and when she dances, she claps. */
 export const Mom_normallookpemmi = standingMother.pose({
   frames: 52,
-  parts: { ...looksDown, ...lifted, mouth: [{ shows: "mouthmcopy", still: 0 }, at(27, { still: 2 })] },
+  parts: { ...looksDown, mouth: [{ shows: "mouthmcopy", still: 0 }, at(27, { still: 2 })] },
   sway: [
     ...swaying,
+    // Her hands hang until then, and are before her chest at once.
     ...through(
+      [26, hanging],
+      [27, apart],
       [30, together, -0.6],
       [33, apart, 0.6],
       [36, together, -0.6],
@@ -36,16 +39,25 @@ export const Mom_normallookpemmi = standingMother.pose({
   ],
   scripts: {
     0: (clip) => {
-      if (pemmiDances()) clip.gotoAndPlay(27);
+      if (pemmiShows()) clip.gotoAndPlay(27);
     },
     27: (clip) => {
-      if (!pemmiDances()) clip.gotoAndPlay(0);
+      if (!pemmiShows()) clip.gotoAndPlay(0);
     },
   },
 });
 
-/** She laughs with Pemmi until the level ends. */
-export const Mom_happystep4 = standingMother.pose(motherLaughsAtPemmi);
+const { face, leftEye, rightEye, mouth, hair, body } = motherLaughsAtPemmi.sway.parts;
+
+/** She laughs with Pemmi and claps until the level ends. */
+export const Mom_happystep4 = standingMother.pose({
+  ...motherLaughsAtPemmi,
+  parts: { ...motherLaughsAtPemmi.parts, ...apart, rightHand: apart.rightHand },
+  sway: [
+    { ...motherLaughsAtPemmi.sway, parts: { face, leftEye, rightEye, mouth, hair, body } },
+    ...through([3, together, -0.6], [7, apart, 0.6], [10, together, -0.6], [14, apart, 0.6]),
+  ],
+});
 
 /** The phone at her ear, however her head is turned. */
 function hears(turn: number) {

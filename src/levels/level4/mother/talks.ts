@@ -120,7 +120,9 @@ export const Mom_beautiful = standingMother.pose({
     step: { y: -71.3 },
     then: () => {
       page.jumpSND = playSound("JumpSound");
-      const { mom, bunny2 } = page.currentStep;
+      const { mom, bunny2, evening, lamps } = page.currentStep;
+      evening.gotoAndPlay(1);
+      lamps.gotoAndPlay(1);
       bunny2.gotoAndStop("dance");
       page.currentBaby.gotoAndStop("dance");
       mom.gotoAndStop("lookpemmi");

@@ -1,4 +1,5 @@
 import { at, clip, gone, type Layer, layer, shape, to } from "../../../../kit/definition.ts";
+import { circle } from "../../../../words/outlines.ts";
 import { stop } from "../../../../words/scripts.ts";
 
 const ray = "M0 -24C3 -6 6 -3 24 0C6 3 3 6 0 24C-3 6 -6 3 -24 0C-6 -3 -3 -6 0 -24Z";
@@ -79,4 +80,55 @@ export const petalfall = clip({
     );
   }),
   scripts: { 39: stop },
+});
+
+const beam = (turn: number, wide: number, long: number): Layer =>
+  layer(
+    shape({
+      d: `M0 0L${-wide} ${-long}H${wide}Z`,
+      fill: {
+        line: [0, 0, 0, -long],
+        stops: [
+          [0, "rgba(255,205,66,0.95)"],
+          [0.55, "rgba(255,219,112,0.7)"],
+          [1, "rgba(255,232,150,0)"],
+        ],
+      },
+    }),
+    { turn },
+  );
+
+/** Twelve beams of golden light round a glow. */
+export const beams = clip({
+  layers: [
+    layer(
+      shape({
+        d: circle(0, 0, 150),
+        fill: {
+          circle: [0, 0, 150],
+          stops: [
+            [0, "rgba(255,246,200,0.95)"],
+            [0.6, "rgba(255,226,130,0.45)"],
+            [1, "rgba(255,226,130,0)"],
+          ],
+        },
+      }),
+    ),
+    ...Array.from({ length: 12 }, (_, index) => (index % 2 ? beam(index * 30, 22, 210) : beam(index * 30, 36, 270))),
+  ],
+});
+
+/** Golden light shines up behind her new crown, turns, and fades. */
+export const glory = clip({
+  frames: 42,
+  layers: [
+    layer(
+      "beams",
+      { scale: 0.2, turn: -20, alpha: 0 },
+      to(6, { scale: 1.08, turn: 0, alpha: 1 }, 0.7),
+      to(31, { scale: 1, turn: 34 }),
+      to(39, { scale: 0.6, turn: 46, alpha: 0 }),
+    ),
+  ],
+  scripts: { 41: stop },
 });

@@ -1,8 +1,11 @@
+import { at, gone, layer } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { dressedHeroine, shodHeroine } from "../../../../rigs/heroine/dressed.ts";
 import { laughing } from "../../../../rigs/heroine/moves.ts";
+import { stands } from "../../../../rigs/heroine/stance.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { repeatLoop } from "../../../../words/scripts.ts";
+import { through } from "../../../../words/sway.ts";
 
 const laugh = {
   frames: 11,
@@ -18,8 +21,14 @@ const laugh = {
   },
 } as const;
 
-/** With the crown on she laughs. After four times she wants something out of the drawer. */
-export const BabylaughND = dressedHeroine.pose({
+const { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand } = stands({
+  left: { elbow: [-92, 20], wrist: [-104, -30], hand: 18 },
+  right: { elbow: [92, 20], wrist: [104, -30], hand: -18 },
+});
+const atCrown = { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand };
+
+/** With the crown on she laughs, her hands at her head: it is really there. After four times she wants something out of the drawer. */
+export const BabylaughND = dressedHeroine.with(atCrown).pose({
   ...laugh,
   scripts: repeatLoop({
     count: "laughCount",
@@ -32,5 +41,33 @@ export const BabylaughND = dressedHeroine.pose({
   }),
 });
 
-/** In her new shoes she laughs. */
-export const BabylaughNDhart = shodHeroine.pose(laugh);
+/** She taps the floor with the tip of one shoe. */
+const taps = (side: 1 | -1, up: number) => {
+  const step = { knee: [12 * side, -10 - up / 3], ankle: [30 * side, -up], foot: -18 * side } as const;
+  return stands({
+    hip: [-8 * side, 2 - up / 5],
+    lean: -3 * side,
+    nod: 6 * side,
+    left: { elbow: [-88, 74], wrist: [-80, 112] },
+    right: { elbow: [88, 74], wrist: [80, 112] },
+    leftLeg: side < 0 ? step : {},
+    rightLeg: side > 0 ? step : {},
+    skirt: [1.08, 1],
+  });
+};
+
+/** In her new shoes she laughs and taps, first with the one, then with the other. */
+export const BabylaughNDhart = shodHeroine.with(taps(1, 4)).pose({
+  frames: 33,
+  front: [layer("flash", { x: 78, y: 226, scale: 0.9 }, gone(16), at(17, { x: -76 }))],
+  sway: through(
+    [4, taps(1, 26), 0.5],
+    [8, taps(1, 4), -0.5],
+    [12, taps(1, 24), 0.5],
+    [16, taps(-1, 4), -0.3],
+    [20, taps(-1, 26), 0.5],
+    [24, taps(-1, 4), -0.5],
+    [28, taps(-1, 24), 0.5],
+    [32, taps(1, 4), -0.3],
+  ),
+});

@@ -52,32 +52,104 @@ export const dancenotes = clip({
 
 const pieces = ["M-13 -7H13V7H-13Z", circle(0, 0, 9), "M0 -14L4 -4L14 -4L6 3L9 13L0 7L-9 13L-6 3L-14 -4L-4 -4Z"];
 
-/** Numbers from 0 to 1 that lie well apart. */
-const scattered = (index: number, step: number) => (index * (step + index * 0.1031)) % 1;
+/** Numbers from 0 to 1: spread evenly, but in no pattern. */
+const spread = (index: number, step: number) => {
+  const strays = Math.abs(Math.sin(index * 127.1 + step * 311.7) * 43758.5) % 1;
+  return (index * step + strays * 0.45) % 1;
+};
 
-/** A piece of paper shoots up at one side, stands in the air and flutters down. */
+/** In front of her mother's face there is none. */
+const besideHerFace = (x: number, y: number) => (x > -270 && x < -40 ? Math.max(y, -250) : y);
+
+/** A piece of paper shoots up at one side, stands in the air, flutters down and lies on the floor. */
 function shot(index: number): Layer {
   const side = index % 2 ? 1 : -1;
-  const [far, high] = [scattered(index, 0.618), scattered(index, 0.7549)];
-  const [x, y] = [side * (70 + far * 430), -470 + high * 400];
+  const [far, high] = [spread(index, 0.618034), spread(index, 0.754878)];
+  const x = side * (50 + far * 590);
+  const y = besideHerFace(x, -500 + high * 420);
+  const floor = 130 + spread(index, 0.56984) * 130;
   const size = 1.35 + (index % 3) * 0.3;
+  const thin = size * (index % 3 ? 0.3 : 0.9);
   const turn = index * 47;
-  const late = index % 4;
-  const falls = (part: number) => y + (250 - y) * part;
+  const late = index % 5;
+  const falls = (part: number) => y + (floor - y) * part;
+  const down = 66 + late * 3;
   return layer(
-    shape({ d: pieces[Math.floor(index / 2) % 3], fill: colours[Math.floor(scattered(index, 0.37) * colours.length)] }),
+    shape({
+      d: pieces[Math.floor(index / 2) % 3],
+      fill: colours[(index * 5 + Math.floor(index / 6)) % colours.length],
+    }),
     at(late, { x: side * 70, y: 120, scale: size * 0.5, turn, alpha: 1 }),
     to(late + 12, { x, y, scale: size, turn: turn + side * 200 }, 1),
-    to(30, { x: x + 16, y: falls(0.16), scale: [size, size * 0.25], turn: turn + side * 240 }, -0.4),
-    to(46, { x: x - 10, y: falls(0.42), scale: size, turn: turn + side * 290 }),
-    to(62, { x: x + 14, y: falls(0.7), scale: [size * 0.25, size], turn: turn + side * 340 }),
-    to(78, { x: x - 4, y: falls(0.96) + high * 20, scale: size, turn: turn + side * 380 }),
-    to(87, { y: 250, alpha: 0 }),
+    to(26 + 2 * late, { x: x + 16, y: falls(0.14 + late * 0.02), scale: [size, thin], turn: turn + side * 240 }, -0.4),
+    to(40 + 2 * late, { x: x - 10, y: falls(0.42 + late * 0.03), scale: size, turn: turn + side * 290 }),
+    to(52 + 2 * late, { x: x + 14, y: falls(0.7 + late * 0.03), scale: [thin, size], turn: turn + side * 340 }),
+    to(down, { x: x + 2, y: floor, scale: [size, size * 0.55], turn: Math.round(turn / 180) * 180 + side * 360 }),
   );
 }
 
 /** With her pose bright paper shoots up behind her. */
-export const paperburst = clip({ frames: 90, layers: () => Array.from({ length: 60 }, (_, index) => shot(index)) });
+export const paperburst = clip({
+  frames: 90,
+  layers: () => Array.from({ length: 84 }, (_, index) => shot(index)),
+  scripts: { 89: stop },
+});
+
+/** A soft beam from a lamp above the stage. */
+const beam = (colour: string) =>
+  shape({
+    d: "M-14 0H14L120 470H-120Z",
+    fill: {
+      line: [0, 0, 0, 470],
+      stops: [
+        [0, `rgba(${colour},0.5)`],
+        [0.7, `rgba(${colour},0.2)`],
+        [1, `rgba(${colour},0)`],
+      ],
+    },
+  });
+
+const lamp = (colour: string, x: number, turn: number, swing: number): Layer =>
+  layer(
+    beam(colour),
+    at(1, { x, y: -16, turn: turn * 1.8, alpha: 0 }),
+    to(14, { turn, alpha: 1 }, 0.6),
+    to(26, { turn: turn + swing }),
+    to(50, { turn: turn - swing }),
+    to(74, { turn: turn + swing }),
+    to(97, { turn: turn - swing }),
+  );
+const untilTheEnd = together({ 0: stop }, { 0: letsTapsThrough }, { 97: (clip) => clip.gotoAndPlay(50) });
+
+/** Two lamps that follow Pemmi as she dances. */
+export const lamps = clip({
+  frames: 98,
+  layers: [lamp("255,236,140", 236, -28, -6), lamp("255,160,214", 690, 30, 6)],
+  scripts: untilTheEnd,
+});
+
+/** Evening falls round her: now she is a star. */
+export const evening = clip({
+  frames: 98,
+  layers: [
+    layer(
+      shape({
+        d: "M0 0H800V480H0Z",
+        fill: {
+          circle: [450, 265, 520],
+          stops: [
+            [0, "rgba(66,28,120,0)"],
+            [0.42, "rgba(66,28,120,0)"],
+            [1, "rgba(58,24,112,0.8)"],
+          ],
+        },
+      }),
+      at(1, { alpha: 0 }),
+      to(14, { alpha: 1 }),
+    ),
+  ],
+  scripts: untilTheEnd,
+});
 
 /** Whatever Pemmi has just put on: stars flash up all around her, once each time. */
 export const newsparkles = clip({
