@@ -25,28 +25,40 @@ const slides = { opens: 1, shuts: 10 };
 const last = 16;
 
 /** One piece of the drawer, by its places when it is shut and open. */
-function sliding(shows: string, shut: Look, open: Look, beyond: Look): ClipDefinition {
-  return clip({
+const sliding = (shows: string, first: Look, shut: Look, open: Look, beyond: Look): ClipDefinition =>
+  clip({
     frames: last + 1,
     labels: slides,
     layers: [
-      layer(shows, shut, at(1, {}), to(6, beyond, 0.7), to(9, open), at(10, open), to(14, shut, -0.5), at(last, shut)),
+      layer(
+        shows,
+        first,
+        at(slides.opens, shut),
+        to(6, beyond, 0.7),
+        to(9, open),
+        at(slides.shuts, open),
+        to(14, shut, -0.5),
+        at(last, shut),
+      ),
     ],
     scripts: { 0: stop, 9: stop, [last]: stop },
   });
-}
 
+const frontShut = { x: -72.3, y: -10.9, scale: [0.48, 0.513] } as const;
 export const drawerFront = sliding(
   "_340",
-  { x: -72.3, y: -10.9, scale: [0.48, 0.513] },
+  frontShut,
+  frontShut,
   { x: -109.4, y: 11.1, scale: 0.513 },
   { x: -113, y: 13.5, scale: 0.518 },
 );
-const drawerInside = { x: -71, y: -12, scale: [0.47, 0.1], alpha: 0 } as const;
+
+const trayOut = { x: -104.3, y: -8.1, scale: [0.516, 0.505] } as const;
 export const drawerTray = sliding(
   "_341",
-  drawerInside,
-  { x: -104.3, y: -8.1, scale: [0.516, 0.505], alpha: 1 },
+  { ...trayOut, alpha: 0 },
+  { x: -71, y: -12, scale: [0.47, 0.1], alpha: 0 },
+  { ...trayOut, alpha: 1 },
   { x: -107.5, y: -7.5, scale: [0.522, 0.55], alpha: 1 },
 );
 

@@ -56,18 +56,20 @@ const taps = (side: 1 | -1, up: number) => {
   });
 };
 
-/** In her new shoes she laughs and taps, first with the one, then with the other. */
-export const BabylaughNDhart = shodHeroine.with(taps(1, 4)).pose({
-  frames: 33,
-  front: [layer("flash", { x: 78, y: 226, scale: 0.9 }, gone(16), at(17, { x: -76 }))],
+const onBothFeet = stands({ left: { wrist: [-57, 118] }, right: { wrist: [55, 113] } });
+
+/** In her new shoes she laughs and taps with their tips, first with the one, then with the other. */
+export const BabylaughNDhart = shodHeroine.pose({
+  frames: 37,
+  front: [layer("flash", at(8, { x: 78, y: 226, scale: 0.9 }), gone(24), at(26, { x: -76 }))],
   sway: through(
     [4, taps(1, 26), 0.5],
     [8, taps(1, 4), -0.5],
     [12, taps(1, 24), 0.5],
-    [16, taps(-1, 4), -0.3],
-    [20, taps(-1, 26), 0.5],
-    [24, taps(-1, 4), -0.5],
-    [28, taps(-1, 24), 0.5],
-    [32, taps(1, 4), -0.3],
+    [18, onBothFeet, -0.3],
+    [22, taps(-1, 26), 0.5],
+    [26, taps(-1, 4), -0.5],
+    [30, taps(-1, 24), 0.5],
+    [36, onBothFeet, -0.3],
   ),
 });
