@@ -105,7 +105,7 @@ function turning(front: string, behind: string) {
   const seen = (shows: string, isSeen: (wide: number) => boolean): Layer => ({
     shows,
     keys: turns.map((wide, frame) =>
-      isSeen(wide) ? at(frame, { scale: [Math.sign(wide) * Math.max(0.46, Math.abs(wide)), 1] }) : gone(frame),
+      isSeen(wide) ? at(frame, { scale: [Math.sign(wide) * Math.max(0.64, Math.abs(wide)), 1] }) : gone(frame),
     ),
   });
   return clip({

@@ -19,22 +19,19 @@ const pemmiShows = () => shows.includes(page.currentBaby.currentLabel ?? "");
 
 /** She looks on while Pemmi dresses, her head swaying a little. When Pemmi has her crown on, and when she dances, she claps. */
 export const Mom_normallookpemmi = standingMother.pose({
-  frames: 52,
+  frames: 50,
   parts: { ...looksDown, mouth: [{ shows: "mouthmcopy", still: 0 }, at(27, { still: 2 })] },
   sway: [
     ...swaying,
-    // Her hands hang until then, and are before her chest at once.
     ...through(
-      [26, hanging],
-      [27, apart],
-      [30, together, -0.6],
-      [33, apart, 0.6],
-      [36, together, -0.6],
-      [39, apart, 0.6],
-      [42, together, -0.6],
-      [45, apart, 0.6],
-      [48, together, -0.6],
-      [51, apart, 0.6],
+      [27, hanging],
+      [31, apart],
+      [34, together, -0.6],
+      [37, apart, 0.6],
+      [40, together, -0.6],
+      [43, apart, 0.6],
+      [46, together, -0.6],
+      [49, apart, 0.6],
     ),
   ],
   scripts: {
@@ -43,6 +40,9 @@ export const Mom_normallookpemmi = standingMother.pose({
     },
     27: (clip) => {
       if (!pemmiShows()) clip.gotoAndPlay(0);
+    },
+    49: (clip) => {
+      if (pemmiShows()) clip.gotoAndPlay(31);
     },
   },
 });
