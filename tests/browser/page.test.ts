@@ -109,6 +109,14 @@ test("the latest finger leads; a hand that rests on the screen does not", async 
   await touch("touchEnd", finger);
   await touch("touchMove", { ...hand, x: 260 });
   expect(await page.evaluate(() => window.presses)).toEqual(["100,400", "400,100", "to 450,100"]);
+
+  await touch("touchEnd", hand);
+  await page.evaluate(() => void window.presses.splice(0));
+  await touch("touchStart", finger);
+  await touch("touchStart", finger, hand);
+  for (const x of [520, 560]) await touch("touchMove", { ...finger, x }, { ...hand, x: 205 });
+  const seen = await page.evaluate(() => window.presses);
+  expect(seen.at(-1), "a finger that drags goes on when the other hand comes down").toBe("to 460,100");
 });
 
 test("a mouse of which both buttons are squeezed lets go of what it pressed", async () => {

@@ -35,11 +35,10 @@ test.each(Object.keys(levels).map(Number))("level %i: all that a child must tap 
   };
   function look(scene: Scene, at: Point) {
     const tapped = (point: Point) => pick(root, point)?.name;
-    const name = tapped(at);
     const isRight = ({ when }: Tap | Take | Drop) => when?.(scene) !== false;
     for (const { tap, take } of state.dragObject ? [] : asked(story)) {
       const aim = tap ?? take;
-      if (aim?.on === name && aim && isRight(aim)) measure(aim, at, (point) => tapped(point) === name);
+      if (aim && isRight(aim)) measure(aim, at, (point) => tapped(point) === aim.on);
     }
     for (const way of state.dragObject ? shown(story).flatMap(({ bring }) => bring) : []) {
       if ("on" in way && isCarried(way) && isRight(way)) measure(way, at, (point) => isAt(get(scene, way.on), point));

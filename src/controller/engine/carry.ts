@@ -3,6 +3,7 @@ import type { Point } from "../../kit/spot.ts";
 import { page } from "../../page/record.ts";
 import { moveTo } from "../../words/props.ts";
 import { state } from "../state.ts";
+import { heightOf } from "./hop.ts";
 
 /** A twin follows every move of the pointer from now on, and the guide hand shows where to bring it. */
 export function take(twin: Clip, point: Point): void {
@@ -35,14 +36,12 @@ export function follow(point: Point): void {
 }
 
 const stillness = 12;
-const hop = { height: 9, ticks: 11 };
 
 /** A finger taps and goes. What it has taken hops where it was left, so that one sees that it is on its way. */
 export function hopInHand(): void {
   if (!state.dragObject) return;
   left.ticks++;
-  const hopping = Math.max(0, left.ticks - stillness) / hop.ticks;
-  state.dragObject.y = left.y - hop.height * Math.abs(Math.sin(hopping * Math.PI));
+  state.dragObject.y = left.y - heightOf(Math.max(0, left.ticks - stillness));
 }
 
 /** The pointer is free again; what it carried waits out of sight. */

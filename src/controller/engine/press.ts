@@ -4,18 +4,26 @@ import type { PointerEvent } from "../../kit/pointer.ts";
 import { page } from "../../page/record.ts";
 import { playSound } from "../../page/sound.ts";
 import { state } from "../state.ts";
+import { isUp } from "./bubbles.ts";
 import { follow, putDown, take } from "./carry.ts";
 import { restHand } from "./guide.ts";
-import { get } from "./places.ts";
-import type { LevelRules } from "./rules.ts";
+import { beckon } from "./hop.ts";
+import { isNear, tappableBy } from "./near.ts";
+import { find, get } from "./places.ts";
+import type { LevelRules, Place } from "./rules.ts";
 import { asked, type Drop, isCarried, type Step, shown, type Take, type Tap, type Use } from "./steps.ts";
 
 const isRight = ({ when }: Tap | Take | Drop | Use) => !when || when(page.currentStep);
 
-/** A press is a tap on something, or a drop, or takes something up. */
+/** A press is a tap on something, or a drop, or takes something up. In vain, it shows again what is wanted. */
 export function press(rules: LevelRules, event: PointerEvent): void {
   const { story } = rules;
-  const { name } = event.target;
+  const wanted = state.dragObject ? [] : asked(story).filter(({ tap, take = tap }) => take && isRight(take));
+  const name = wanted.length ? meant(rules, wanted, event) : event.target.name;
+  if (name === undefined) {
+    remind(wanted[0]);
+    return;
+  }
   const isHit = (aim?: Tap | Take) => aim && (aim.on === name || aim.orOn === name) && isRight(aim);
   if (!state.dragObject) {
     const step = asked(story).find(({ tap }) => isHit(tap));
@@ -33,13 +41,30 @@ export function press(rules: LevelRules, event: PointerEvent): void {
   if (step?.take) pick(step.take, page.currentStep[step.bubble], event);
 }
 
+/** The name of what the finger hits; or of what is wanted, if that lies near, whatever stands before it. */
+function meant(rules: LevelRules, wanted: readonly Step[], event: PointerEvent): string | undefined {
+  const { name } = event.target;
+  const scene = page.currentStep;
+  const names: string[] = wanted.flatMap(({ tap, take = tap }) => [take?.on ?? [], take?.orOn ?? []].flat());
+  if (names.includes(name)) return name;
+  return names.find((other) => tappableBy(other, scene, rules).some((place) => isNear(scene, place, event)));
+}
+
+/** The bubble and the thing that it shows hop. */
+function remind({ bubble, tap, take }: Step): void {
+  const scene = page.currentStep;
+  const thing = find(scene, take?.from ?? ((take ?? tap)?.on as Place));
+  beckon(...(thing ? [scene[bubble], thing] : [scene[bubble]]));
+}
+
 /** Sets down what is carried, if it belongs there. */
 export function drop({ story, shut }: LevelRules, event: PointerEvent): boolean {
   const scene = page.currentStep;
   const isThere = (way: Drop | Use) =>
-    "use" in way || [way.on, way.orOn ?? []].flat().some((place) => isAt(get(scene, place), event));
+    "use" in way || [way.on, way.orOn ?? []].flat().some((place) => isNear(scene, place, event));
   for (const { bubble, bring } of shown(story)) {
-    const way = bring.find((way) => isCarried(way) && isRight(way) && isThere(way));
+    const isShown = isUp(scene[bubble]) && isAt(scene[bubble], event);
+    const way = bring.find((way) => isCarried(way) && isRight(way) && (isShown || isThere(way)));
     if (!way) continue;
     if ("use" in way) way.use(event, scene);
     else {
