@@ -54,6 +54,13 @@ export interface ClipDefinition {
   bounds?: readonly [number, number, number, number];
 }
 
+/** The point of its parent from which a child hangs, and by how many degrees it swings at most. */
+export interface Hanging {
+  readonly x: number;
+  readonly y: number;
+  readonly most: number;
+}
+
 /** How a child stands on a frame. What a key leaves out stays as it was. */
 export interface Look {
   x?: number;
@@ -107,8 +114,7 @@ export interface Layer {
   upright?: boolean;
   /** It glides softly: it comes to rest where it turns back, and passes other places without a stop. */
   soft?: boolean;
-  /** It hangs from this point of its parent, and may swing about it. */
-  hangs?: { readonly x: number; readonly y: number };
+  hangs?: Hanging;
   /** Which part of a figure the child is: the same part of another pose may look different. */
   slot?: string;
   /** Takes taps and is never drawn. */

@@ -1,5 +1,5 @@
 import type { Clip } from "./clip.ts";
-import type { PictureDefinition, ShapeDefinition } from "./definition.ts";
+import type { Hanging, PictureDefinition, ShapeDefinition } from "./definition.ts";
 import type { Effect } from "./effects.ts";
 import type { PointerEvents } from "./pointer.ts";
 import { apply, home, invert, type Matrix, multiply, type Point, type Spot, spot } from "./spot.ts";
@@ -22,8 +22,7 @@ export abstract class Node {
   spot: Spot = home;
   /** Where it is drawn while it is still on its way to its spot. */
   late?: Matrix;
-  /** From which point of its parent it hangs. */
-  hangs?: Point;
+  hangs?: Hanging;
   /** Which part of a figure it is. */
   slot?: string;
   /** Answers for taps in this object's place; stands in the same coordinates, and is never drawn. */

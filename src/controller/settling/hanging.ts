@@ -20,7 +20,6 @@ interface Swing {
 const pull = 0.3;
 const lasting = 0.76;
 const behind = 1.1;
-const widest = 0.26;
 /** Pixels that its joint may move in one tick: farther away it is somebody else's, or a cut. */
 const reach = 60;
 
@@ -39,7 +38,9 @@ export function hanging(): Hanging {
       const swing = last ? swungOn(last, child, above) : still(child, above);
       now.push(swing);
       const spot = (child.slot && child.late) || child.spot.matrix;
-      child.late = multiply(turnedAbout(child.hangs!, isMirrored(above) ? -swing.away : swing.away), spot);
+      const most = (child.hangs!.most * Math.PI) / 180;
+      const away = most * Math.tanh(swing.away / most);
+      child.late = multiply(turnedAbout(child.hangs!, isMirrored(above) ? -away : away), spot);
     },
     endTick(): void {
       before = now;
@@ -71,7 +72,7 @@ function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
   const turned = turn - last.turn;
   const away = last.away - (turned - 2 * Math.PI * Math.round(turned / (2 * Math.PI)));
   const speed = lasting * (last.speed + pull * (trails - away));
-  return { child, joint, arm, turn, speed, away: Math.max(-widest, Math.min(widest, away + speed)) };
+  return { child, joint, arm, turn, speed, away: away + speed };
 }
 
 const turnOf = ([a, b]: Matrix) => Math.atan2(b, a);

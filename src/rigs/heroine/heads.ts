@@ -1,6 +1,6 @@
 import { clip, layer } from "../../kit/definition.ts";
 
-const tie = { x: -90, y: -42 };
+const tie = { x: -90, y: -42, most: 16 };
 
 /** Her head with a bow in her hair. Her pigtails swing when she moves. */
 export const Babyface1 = clip({
@@ -13,7 +13,7 @@ export const Babyface1 = clip({
 });
 
 /** Her loose hair swings behind her face. */
-export const looseHair = layer("looseLocks", { hangs: { x: 0, y: -25 } });
+export const looseHair = layer("looseLocks", { hangs: { x: 0, y: -25, most: 5 } });
 
 /** Her face, as the bath and the bed show it, and with her hair combed. */
 export const loose = [layer("Bitmap1copy7", { x: -97.6, y: -91.2, scale: [0.713, 0.704] }), looseHair] as const;
