@@ -36,7 +36,10 @@ export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
 }
 
 /** A part's usual clip and its place; effects, such as the shade on a far leg, stay with it in every pose. */
-type Rest = readonly [string, Look & Pick<LayerOptions, "effects">];
+type Rest = readonly [string, Look & Pick<LayerOptions, "effects"> & { goesWith?: GoesWith }];
+
+/** Which clip a part shows in place of its own, going by the other parts of a pose: so eyes laugh with a mouth. */
+type GoesWith = (clip: string, parts: readonly Layer[]) => string;
 
 type NamesIn<Part> = Part extends string ? never : keyof Part & string;
 
@@ -62,16 +65,19 @@ export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?:
     pose(pose) {
       const { frames, labels, scripts, bounds } = pose;
       const layers = () => {
-        const { front = [], behind = [], before, first = [], parts, sway, names: called } = pose;
+        const { front = [], behind = [], before, first = [], sway, names: called } = pose;
         const order = pose.order ?? [...new Set([...first, ...names])];
-        const own = { parts, sway, names: called };
+        const own = { parts: pose.parts, sway, names: called };
         const drawn = withArms(
           names.flatMap((slot) => partLayer(slots, slot, own)),
           frames,
         );
+        const parts = drawn.map(({ layer }) => layer);
         const layersOf = (slot: Slot) => [
           ...(before?.[slot] ?? []),
-          ...drawn.filter((part) => part.slot === slot).map(({ layer }) => measured(layer, measure)),
+          ...drawn
+            .filter((part) => part.slot === slot)
+            .map(({ layer }) => measured(going(layer, parts, slots[slot][1].goesWith), measure)),
         ];
         return [...front, ...order.flatMap(layersOf), ...behind].map((child) => ({ ...child, soft: true }));
       };
@@ -98,6 +104,16 @@ export function figure<Slot extends string>(slots: Record<Slot, Rest>, measure?:
       return Object.fromEntries(looks) as Record<Some, Look>;
     },
   };
+}
+
+/** The same part with the clips that go with the others. */
+function going(part: Layer, parts: readonly Layer[], goesWith?: GoesWith): Layer {
+  if (!goesWith) return part;
+  const clipFor = <Shown>(shows: Shown) => (typeof shows === "string" ? goesWith(shows, parts) : shows);
+  const keys = part.keys.map((key) =>
+    key.look?.shows ? { ...key, look: { ...key.look, shows: clipFor(key.look.shows) } } : key,
+  );
+  return { ...part, shows: clipFor(part.shows), keys };
 }
 
 function placeOf({ x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], pivot = [0, 0] }: Look): Look {

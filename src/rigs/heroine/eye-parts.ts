@@ -1,4 +1,4 @@
-import { at, type ClipDefinition, clip, type Look, layer } from "../../kit/definition.ts";
+import { at, type ClipDefinition, clip, type Look, layer, shape } from "../../kit/definition.ts";
 
 /** What the heroine's eye clips are put together from. Left and right are the viewer's. */
 function pair(picture: string, right: Look, left: Look): ClipDefinition {
@@ -101,3 +101,22 @@ export const eyedrops = clip({
     ),
   ],
 });
+
+const skin = "#FFD6C2";
+
+/** As she laughs her cheek pushes the lower lid up: the eye at the viewer's left. */
+export const raisedLid = shape(
+  { d: "M-45 18.8C-40 15.2 -34 14.4 -28.6 14.4C-23 14.4 -17.5 15.2 -12.5 18.6V23.5H-45Z", fill: skin },
+  { d: "M-41.5 16.9C-37.5 14.8 -33 14.4 -28.6 14.4C-24 14.4 -19.5 14.8 -15.6 16.8", stroke: "#C98A6E", width: 1 },
+);
+
+/** And the same eye shut for joy. */
+export const shutForJoy = shape(
+  { d: "M-46 8C-46 -3 -39 -6 -28.8 -6C-19 -6 -13.5 -3 -13.5 8V23H-46Z", fill: skin },
+  {
+    d: `M-45.5 15.5C-42 5 -36 1.8 -29 1.8C-22 1.8 -16.5 5 -13 14.5C-17.5 9 -22.5 6.2 -29 6.2C-35.5 6.2 -40 8.5 -43.5 15.5
+      C-44 16.5 -45.8 16.6 -45.5 15.5ZM-43.5 9.5C-46 9.4 -48.2 8 -49.2 5.6C-47 6.6 -44.5 6.6 -42 5.8Z
+      M-40.5 5.5C-42.6 4.4 -44 2.2 -44 -.5C-42.3 1.2 -39.8 2.2 -37 2.4Z`,
+    fill: "#5A2E18",
+  },
+);

@@ -1,11 +1,12 @@
 import { figure } from "../../words/figure.ts";
+import { withMouth } from "./laughing-eyes.ts";
 
 /** Pemmi from the front. Left and right are the viewer's. */
 const hand = { pivot: [6.3, -14.2], still: 0 } as const;
 const forearm = { y: 71.6, pivot: [-0.1, -26.7], still: 0 } as const;
 
 const head = {
-  eyes: ["Pemmi1Eyefrontblink", { x: 4.3, y: -56.9, scale: 1.387 }],
+  eyes: ["Pemmi1Eyefrontblink", { x: 4.3, y: -56.9, scale: 1.387, goesWith: withMouth }],
   mouth: ["Babymouth01copy3_new", { x: -1.9, y: -4.3, scale: 0.966, still: 0 }],
   face: ["Babyface1", { x: 0, y: -81.5, scale: 0.966, still: 6 }],
 } as const;

@@ -2,6 +2,7 @@ import {
   at,
   type ClipDefinition,
   clip,
+  gone,
   type Key,
   type Layer,
   type Look,
@@ -35,6 +36,8 @@ export interface FrontEyes {
   /** How the lids swell while they close. */
   lids?: { left?: readonly [Look, Look, Look]; right?: readonly [Look, Look, Look] };
   tears?: boolean;
+  /** Her cheeks push the lower lids up, and she blinks for joy. */
+  laughs?: boolean;
   /** The only frames on which anything shows: from, to. */
   only?: readonly Point[];
 }
@@ -50,6 +53,10 @@ const lash = {
 } as const;
 export const lashLines = [layer("_21", lash.left), layer("_21", lash.right)];
 
+/** A drawing for the eye at the viewer's left, and the same on the other one. */
+const onBothEyes = (drawn: string, keys = (look: Look): [Key, ...Key[]] => [at(0, look)]): Layer[] =>
+  [{}, { x: -6.4, skew: [0, 180] } as const].map((look) => layer(drawn, ...keys(look)));
+
 /** How far the irises go on a frame: left, right. */
 const glance: readonly (readonly [number, number, number])[] = [
   [16, -2.1, -2.4],
@@ -62,6 +69,11 @@ const glance: readonly (readonly [number, number, number])[] = [
   [60, 0, 0],
 ];
 
+const told = new WeakMap<ClipDefinition, FrontEyes>();
+
+/** The same eyes as she laughs. */
+export const laughing = (eyes: ClipDefinition) => frontEyes({ ...told.get(eyes), laughs: true } as FrontEyes);
+
 /** The heroine's two eyes, seen from the front: they blink soon after the start of each loop. */
 export function frontEyes(eyes: FrontEyes): ClipDefinition {
   const { frames = eyes.glances ? 73 : 40, maskFrom = eyes.glances ? 16 : undefined, only } = eyes;
@@ -71,35 +83,47 @@ export function frontEyes(eyes: FrontEyes): ClipDefinition {
       ...(eyes.tears ? tears : []),
       browLayer(eyes),
       ...lidLayers(eyes),
-      ...lashLayers(eyes),
+      ...(eyes.laughs ? onBothEyes("raisedLid") : lashLayers(eyes)),
       ...irisLayers(eyes).map((iris) => ({ ...iris, mask })),
       layer("_16", { x: -47.7, y: -13.6, scale: 0.354 }),
       layer("_16", { x: 41.3, y: -13.8, scale: 0.354, skew: [0, 180] }),
     ];
     return only ? all.map((child) => shownOn(child, only, frames)) : all;
   };
-  return clip({ frames, layers });
+  const definition = clip({ frames, layers });
+  told.set(definition, eyes);
+  return definition;
 }
 
 const tears = [
-  layer("teardrop", { x: -27.2, y: 20.5, scale: 0.57 }),
-  layer("teardrop", { x: 21.1, y: 20.4, scale: 0.57, skew: [0, 180] }),
+  layer("teardrop", { x: -28.2, y: 20.5, scale: 0.72 }),
+  layer("teardrop", { x: 22.1, y: 20.4, scale: 0.72, skew: [0, 180] }),
 ];
 
 const maskOf = (from: number): Mask => ({ keys: [{ frame: from, d: eyeOpenings }] });
 
-function blinkKeys({ blinks = [4, 7, 10] }: FrontEyes, looks: readonly [Look, Look, Look]): Key[] {
-  return blinks ? blinks.map((frame, step) => at(frame, looks[step])) : [];
-}
+const blinkOf = ({ blinks = [4, 7, 10] }: FrontEyes): readonly number[] => blinks || [];
+
+const blinkKeys = (eyes: FrontEyes, looks: readonly [Look, Look, Look]): Key[] =>
+  blinkOf(eyes).map((frame, step) => at(frame, looks[step]));
 
 function browLayer(eyes: FrontEyes): Layer {
   const [shows, x, y] = eyes.brows;
-  const rest = { x, y };
+  const rest = { x, y: eyes.laughs ? y - 3 : y };
   const [half, closed] = eyes.dips ?? [rest, rest];
   return layer(shows, rest, ...blinkKeys(eyes, [half, closed, rest]));
 }
 
 function lidLayers(eyes: FrontEyes): Layer[] {
+  const [, shut, open] = blinkOf(eyes);
+  if (eyes.laughs && open) {
+    const lids = lidLayers({ ...eyes, laughs: false });
+    const others = lids.map((child) => ({
+      ...child,
+      keys: child.keys.map((key) => (key.frame === shut ? gone(shut) : key)),
+    }));
+    return [...onBothEyes("shutForJoy", (look) => [at(shut, look), gone(open)]), ...others];
+  }
   return (["left", "right"] as const).map((side) => {
     const [open, half, closed] = eyes.lids?.[side] ?? [{}, {}, {}];
     const rest: Look = { ...lid[side], ...open };
