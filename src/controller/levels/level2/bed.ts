@@ -23,6 +23,17 @@ function wayOf(label = "blank"): string {
   return label === "backside" ? "on her tummy" : "seated";
 }
 
+/** How deep the hollow under her is while she still comes down to the bed. */
+const sinks = [0, 0.1, 0.35, 0.65, 0.9, 1];
+let down = sinks.length;
+
+function hollowUnder(pemmi: Clip): void {
+  if (pemmi.currentLabel !== "normal") down = sinks.length;
+  if (down === sinks.length) return;
+  for (const clip of [pemmi, pemmi.part("lying")]) clip.part("hollow").alpha = sinks[down];
+  down++;
+}
+
 let way = "";
 let step = springs.length;
 
@@ -31,9 +42,11 @@ export function sinkIn({ pemmi3 }: Scene): void {
   const now = wayOf(pemmi3.currentLabel);
   if (now !== way) {
     const comesBack = !way && now === "seated";
+    if (!way) down = 0;
     step = now && !comesBack ? 0 : springs.length - 1;
     way = now;
   }
+  hollowUnder(pemmi3);
   if (step === springs.length) return;
   const flat = springs[step++];
   pemmi3.scaleX = pemmiOnBed.scale * (1 + flat / 2);

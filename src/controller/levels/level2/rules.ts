@@ -4,6 +4,7 @@ import { withTwin } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
 import { sinkIn } from "./bed.ts";
 import { hairCare } from "./hair-care.ts";
+import { moveHands } from "./hands.ts";
 import { massage, operations } from "./massage.ts";
 import { preparing } from "./preparing.ts";
 import { sizesInRoom } from "./sizes.ts";
@@ -37,6 +38,7 @@ export const level2: LevelRules = {
   eachTick: (scene) => {
     sinkIn(scene);
     sizesInRoom(scene);
+    moveHands(scene);
   },
   operations,
 };

@@ -6,7 +6,7 @@ import { bobbing, breathing, heaving, sobbingMouth, tilted } from "../../../rigs
 
 /** The cloth under her gives a little with each breath. */
 const cloth = (there: number, last: number, flexed: Look = { scale: [1.012, 1] }) => [
-  layer("bedline", {}, to(there, flexed), to(last, { x: 0, y: 0, scale: 1 })),
+  layer("bedline", { name: "hollow" }, to(there, flexed), to(last, { x: 0, y: 0, scale: 1 })),
 ];
 
 const { leftHand, rightHand, leftArm, ...calm } = breathing.moves;

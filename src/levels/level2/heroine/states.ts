@@ -81,7 +81,7 @@ export const Mc_Babysitting01 = stateClip({
   states: [
     ...stand(
       lying,
-      pose("normal", "bodyBabynormal"),
+      { ...pose("normal", "bodyBabynormal"), name: "lying" },
       pose("watch", "bodyBabywatch", "WatchSND"),
       pose("tense", "bodyBabyTwatch", "tensedSND"),
       pose("sobbing", "bodyBabysob", "sobbingSND"),
@@ -123,7 +123,7 @@ export const Mc_Babysitting01 = stateClip({
     ),
   ],
   behind: [
-    ...during(25, [[0, 3]], layer("Symbol142", { x: -5, y: 76.6 })),
+    ...during(25, [[0, 3]], layer("Symbol142", { name: "hollow", x: -5, y: 76.6 })),
     ...during(25, [[10, 10]], layer("Symbol55", { x: -3, y: 45.4 })),
     ...during(25, [[11, 23]], layer("Symbol56", cloth)),
     ...during(
