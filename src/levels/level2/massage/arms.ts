@@ -11,7 +11,7 @@ export const lhand = restingArm.pose({});
 export const lefthandglow = clip({
   frames: 16,
   layers: [
-    layer("Symbol179", { x: -14, y: -4, scale: [0.5, 0.4], turn: 35 }, to(7, { alpha: 0 }), to(15, { alpha: 1 })),
+    layer("Symbol179", { x: -14, y: -4, scale: [0.72, 0.56], turn: 35 }, to(7, { alpha: 0 }), to(15, { alpha: 1 })),
     layer("lhand"),
   ],
 });

@@ -11,7 +11,7 @@ export const glowlleg = drawnUpLeg.pose({});
 export const lleg = clip({
   frames: 13,
   layers: [
-    layer("Symbol133", { x: -2, y: -8, scale: [0.75, 0.44], turn: -20 }, to(6, { alpha: 0 }), to(12, { alpha: 1 })),
+    layer("Symbol133", { x: -2, y: -8, scale: [0.95, 0.54], turn: -20 }, to(6, { alpha: 0 }), to(12, { alpha: 1 })),
     layer("glowlleg"),
   ],
 });
