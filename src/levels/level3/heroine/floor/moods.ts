@@ -1,5 +1,4 @@
-import { robedHeroine, seatedHeroine } from "../../../../rigs/heroine/figures.ts";
-import { hearts } from "../../../../rigs/heroine/hearts.ts";
+import { seatedHeroine } from "../../../../rigs/heroine/figures.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth } from "../../../../rigs/heroine/moves.ts";
 import { canBeWet, crying } from "../../../../rigs/heroine/seated-poses.ts";
 import { bathingHeroine, faceCanBeWet } from "../../../../rigs/heroine/standing-poses.ts";
@@ -58,12 +57,4 @@ export const Babysobbingdry = bathingHeroine.pose({
   frames: 19,
   parts: { eyes: "Pemmi5crysobing", mouth: { shows: "Babymouth01", scale: sobbingMouth, still: 0 } },
   sway: heaving,
-});
-
-/** In her white robe she laughs, with hearts: the bath is over. */
-export const Babylaughharttowel = robedHeroine.pose({
-  frames: 11,
-  front: hearts,
-  parts: { eyes: "Pemmi1Eyefrontblink", mouth: { shows: "Babymouth01", still: 7 } },
-  sway: { ...laughing, moves: { ...laughing.moves, hood: laughing.moves.face } },
 });
