@@ -1,5 +1,7 @@
-import { at, gone, layer, to } from "../../../../kit/definition.ts";
+import { at, clip, gone, layer, shape, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
+import { tilted } from "../../../../rigs/heroine/moves.ts";
+import { movedAsOne } from "../../../../words/look.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { putBack } from "../../../../words/props.ts";
 import { listensTo } from "../listening.ts";
@@ -43,26 +45,74 @@ export const bodyBabyfacepackapply = dryOnChair.pose({
   },
 });
 
-const resting = {
-  there: 12,
-  back: 24,
-  moves: { eyes: { up: 1.5 }, mouth: { up: 1.5 }, face: { up: 1.5 }, torso: { up: 0.6 } },
-};
 const slices = { x: 0, y: -42 };
+const covered = { slices, ...pieces };
+const neck = [0, 25] as const;
 
-/** She rests with slices of cucumber on her eyes. */
+/** What lies on her face goes with it, first to one side and then to the other. */
+const swayed = (["slices", "f1", "f2", "f3"] as const).map((piece) => {
+  const at = (turn: number) => ({ ...covered[piece], ...movedAsOne<string>(covered, neck, { turn })[piece] });
+  return layer(
+    piece === "slices" ? "Cucumberrr" : piece,
+    at(0),
+    to(6, at(4), 0.5),
+    to(12, at(0), -0.5),
+    to(18, at(-4), 0.5),
+    to(24, at(0), -0.5),
+  );
+});
+
+const note = (fill: string) =>
+  shape({
+    d: "M0 0A6.500 5 -20 1 1 -3 -4.500L-3 -26C4 -25 11 -20 10 -11C8 -16 4 -18 0 -18Z",
+    fill,
+    stroke: "#ffffff",
+    width: 1.5,
+  });
+
+/** She hums a tune: notes rise beside her and fade. */
+export const hummednotes = clip({
+  frames: 75,
+  layers: ["#b06be0", "#f4487f", "#2fa9d8"].map((colour, index) => {
+    const [frame, x] = [25 * index, index % 2 ? -116 : 116];
+    const way = Math.sign(x);
+    return layer(
+      note(colour),
+      at(frame, { x, y: 0, scale: 0.4, alpha: 0 }),
+      to(frame + 5, { x: x + 8 * way, y: -18, scale: 1.9, alpha: 1 }),
+      to(frame + 12, { x: x + 24 * way, y: -50, turn: 10 }),
+      to(frame + 18, { x: x + 12 * way, y: -82, turn: -8 }),
+      to(frame + 24, { x: x + 22 * way, y: -112, alpha: 0 }),
+    );
+  }),
+});
+
+/** She rests with slices of cucumber on her eyes, and hums to the clock. */
 export const bodyBabynormalcucumber = dryOnChair.pose({
   frames: 25,
   parts: { eyes: { still: 9 }, face: "Babyface1copy10" },
-  front: [layer("Cucumberrr", slices, to(12, { y: slices.y - 1.5 }), to(24, slices)), ...packOn],
-  sway: resting,
+  front: [...swayed, layer("hummednotes")],
+  sway: [
+    { there: 6, back: 12, ease: 0.5, moves: { ...tilted(4), legs: { turn: 1.5 } } },
+    { from: 12, there: 18, back: 24, ease: 0.5, moves: { ...tilted(-4), legs: { turn: -1.5 } } },
+  ],
 });
+
+/** A slice of cucumber hops off her eye, to its side. */
+const hopsOff = (side: number) =>
+  layer(
+    "cucumberslicecopy",
+    { x: 34 * side, y: slices.y, skew: side < 0 ? [2.2, 2.2] : [-2.2, 177.8] },
+    to(5, { x: 74 * side, y: -92, skew: side < 0 ? [-50, -50] : [50, 230] }, 0.7),
+    to(13, { x: 108 * side, y: -20, alpha: 0 }, -0.7),
+    gone(14),
+  );
 
 /** The slices come off and she opens her eyes. Her mother thinks that the pack has to come off, too. */
 export const bodyBabycucumberdiss = dryOnChair.pose({
   frames: 18,
   parts: { eyes: [{ still: 9 }, at(14, { still: 6 }), at(17, { still: 1 })], face: "Babyface1copy10" },
-  front: [layer("Cucumberrr", slices, to(13, { alpha: 0 }), gone(14)), ...packOn],
+  front: [hopsOff(-1), hopsOff(1), ...packOn],
   scripts: {
     17: (clip) => {
       clip.stop();
