@@ -11,9 +11,13 @@ import { thinks } from "./thinking.ts";
 
 const { f1, f2, f3 } = pieces;
 
+/** It tickles: she laughs. */
+const tickled = { mouth: { shows: "Babymouth01", still: 7 } };
+
 /** The brush strokes one cheek, then the other, then the forehead, and leaves pack there. */
 export const bodyBabyfacepackapply = dryOnChair.pose({
   frames: 43,
+  parts: tickled,
   front: [
     layer(
       "DSDScopy",
@@ -31,7 +35,7 @@ export const bodyBabyfacepackapply = dryOnChair.pose({
       to(37, { x: -22, y: -114 }),
       to(42, { x: -60, y: -150, alpha: 0 }),
     ),
-    layer("f1", { ...f1, scale: [0.4, 0.3], skew: [20, 0] }, to(7, { scale: f1.scale, skew: [0, 0] })),
+    layer("f1", at(4, { ...f1, scale: [0.4, 0.3], skew: [20, 0] }), to(9, { scale: f1.scale, skew: [0, 0] })),
     layer("f2", at(18, { ...f2, scale: [0.4, 0.3], skew: [-20, 180] }), to(25, f2)),
     layer("f3", at(30, { ...f3, scale: [f3.scale[0], f3.scale[1] * 0.205] }), to(37, f3)),
   ],
@@ -126,6 +130,7 @@ const wiped = (from: number) => [...(from ? [at(from, {})] : []), to(from + 9, {
 /** The cloth wipes the pack off, piece by piece. Then her mother wants to carry her into the chocolate. */
 export const bodyBabyfaceremove = dryOnChair.pose({
   frames: 45,
+  parts: tickled,
   front: [
     layer(
       "wipec",
