@@ -7,10 +7,26 @@ import type { Cut } from "./track.ts";
 
 export type Context = CanvasRenderingContext2D;
 
+/** What is to be drawn before all others, while a whole stage is drawn. */
+let aloft: (() => void)[] | undefined;
+
+/** Draws a whole stage: what flies over it comes last. */
+export function drawStage(context: Context, root: Shown, matrix: Matrix): void {
+  aloft = [];
+  draw(context, root, matrix);
+  const flying = aloft;
+  aloft = undefined;
+  for (const drawIt of flying) drawIt();
+}
+
 /** Draws an object and all that it holds; the matrix leads from its parent's coordinates to the canvas. */
 export function draw(context: Context, node: Shown, above: Matrix, alpha = 1): void {
   const opacity = alpha * node.spot.alpha;
   if (!node.visible || node.unseen || opacity <= 0) return;
+  if (node.aloft && aloft) {
+    aloft.push(() => draw(context, node, above, alpha));
+    return;
+  }
   const place = multiply(above, node.late ?? node.spot.matrix);
   const matrix = node.upright ? upright(place) : place;
   if (node.effects) drawWithEffects(context, node, matrix, opacity);
@@ -23,8 +39,16 @@ const upright = (matrix: Matrix): Matrix => {
   return a * d < b * c ? [-a, -b, c, d, e, f] : matrix;
 };
 
+/** The same on a canvas of its own, where all has its place. */
+export function drawApart(context: Context, node: Shown, matrix: Matrix): void {
+  const flying = aloft;
+  aloft = undefined;
+  drawInside(context, node, matrix, 1);
+  aloft = flying;
+}
+
 /** Draws what an object shows, its own place already counted in. */
-export function drawInside(context: Context, node: Shown, matrix: Matrix, alpha: number): void {
+function drawInside(context: Context, node: Shown, matrix: Matrix, alpha: number): void {
   if (node.kind === "clip") {
     drawChildren(context, node.children, matrix, alpha);
     return;

@@ -1,5 +1,5 @@
 import { boxOf } from "./bounds.ts";
-import { type Context, drawInside } from "./draw.ts";
+import { type Context, drawApart } from "./draw.ts";
 import type { Node, Shown } from "./node.ts";
 import type { Matrix } from "./spot.ts";
 import { newCanvas } from "./surface.ts";
@@ -78,7 +78,7 @@ export function drawWithEffects(context: Context, node: Shown, matrix: Matrix, a
   const looks = `${scale * side} ${looksOf(node)}`;
   let picture = drawn.get(node);
   if (picture?.looks !== looks) {
-    picture = drawApart(node, scale, side, looks);
+    picture = drawnOnce(node, scale, side, looks);
     if (!picture) return;
     drawn.set(node, picture);
   }
@@ -109,7 +109,7 @@ function looksOf(node: Shown): string {
   return `(${node.frame}:${parts.join(" ")})`;
 }
 
-function drawApart(node: Shown, scale: number, side: 1 | -1, looks: string): Drawn | undefined {
+function drawnOnce(node: Shown, scale: number, side: 1 | -1, looks: string): Drawn | undefined {
   const box = boxOf(node);
   if (box.left >= box.right || box.top >= box.bottom) return undefined;
   const margin = 1 + Math.max(0, ...blursOf(node).map(({ x, y }) => Math.max(x, y) * 1.5));
@@ -118,7 +118,7 @@ function drawApart(node: Shown, scale: number, side: 1 | -1, looks: string): Dra
   const height = Math.ceil((box.bottom + margin - top) * scale);
   const canvas = newCanvas(width, height);
   const context = canvas.getContext("2d", { willReadFrequently: true }) as Context;
-  drawInside(context, node, [scale * side, 0, 0, scale, -left * scale, -top * scale], 1);
+  drawApart(context, node, [scale * side, 0, 0, scale, -left * scale, -top * scale]);
   const changes = (node.effects ?? []).filter((effect) => effect.kind !== "shadow");
   if (changes.length) {
     const pixels = context.getImageData(0, 0, width, height);

@@ -23,6 +23,8 @@ export abstract class Node {
   /** Where it is drawn while it is still on its way to its spot. */
   late?: Matrix;
   hangs?: Hanging;
+  /** On its way it is drawn before all that does not fly. */
+  aloft?: boolean;
   /** Which part of a figure it is. */
   slot?: string;
   /** Answers for taps in this object's place; stands in the same coordinates, and is never drawn. */

@@ -1,5 +1,5 @@
 import { Clip, type World } from "./clip.ts";
-import { type Context, draw } from "./draw.ts";
+import { type Context, drawStage } from "./draw.ts";
 import { Pointer } from "./pointer.ts";
 import { Tweens } from "./tween.ts";
 
@@ -36,6 +36,6 @@ export class Stage {
     context.setTransform(1, 0, 0, 1, 0, 0);
     context.globalAlpha = 1;
     context.clearRect(0, 0, context.canvas.width, context.canvas.height);
-    draw(context, this.root, [scaleX, 0, 0, scaleY, 0, 0]);
+    drawStage(context, this.root, [scaleX, 0, 0, scaleY, 0, 0]);
   }
 }

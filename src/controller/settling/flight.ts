@@ -16,7 +16,7 @@ export interface Figure {
 }
 
 /** How far something still is from its new place, and how much larger and turned. */
-interface Flight extends Point {
+export interface Flight extends Point {
   growth: number;
   turn: number;
   ticks: number;
@@ -25,12 +25,12 @@ interface Flight extends Point {
 /** How much of the way is still ahead, tick by tick. */
 const ahead = [0.72, 0.45, 0.24, 0.1, 0.03];
 
-interface Thing {
+export interface Thing {
   clip: Shown;
   place: Matrix;
 }
 
-/** What the pointer carried in the last tick, by name. */
+/** Things as they were seen in the last tick, by name. */
 export type Things = ReadonlyMap<string, Thing>;
 
 /**
@@ -38,25 +38,20 @@ export type Things = ReadonlyMap<string, Thing>;
  * people and things get to their new places in a few ticks.
  */
 export function flying() {
-  const flights = new Map<Shown, Flight>();
-  const goOn = (who: Shown, start?: Flight) => {
-    const flight = start ?? next(flights.get(who));
-    if (flight) flights.set(who, flight);
-    else flights.delete(who);
-    return flight;
-  };
+  const flights = new Flights();
   return (before: readonly Figure[], now: readonly Figure[], brought: Things) => {
     const origins = whereFrom(before, now);
     for (const figure of now) {
       const eyes = eyesOf(figure);
       const from = origins.get(figure);
-      const flight = eyes && goOn(figure.clip, from && flightOfEyes(eyesOf(from)!, eyes));
+      const flight = eyes && flights.goOn(figure.clip, from && flightOfEyes(eyesOf(from)!, eyes));
       // Whatever belongs to somebody comes along: not the swing on which she sits down, nor the milk in the tub.
       const isHers = ({ child: { slot } }: Seen) => figure.isCarried || (slot && slot !== "water");
       const parts = [...figure.parts.values()].filter(isHers);
       if (flight) for (const part of parts) fly(part, wayOn(flight, apply(eyes.place, origin)));
       for (const [key, part] of figure.parts) {
-        const isThere = figure.was?.parts.has(key);
+        const was = figure.was?.parts.get(key);
+        const isThere = was && nameOf(was.child) === nameOf(part.child);
         const thing = isThere ? undefined : (brought.get(key) ?? brought.get(nameOf(part.child)));
         if (thing || flights.has(part.child)) land(part, thing);
       }
@@ -66,8 +61,9 @@ export function flying() {
   /** It comes from where the child had it, and is in place when it gets there. */
   function land(part: Seen, thing: Thing | undefined): void {
     part.child.late = undefined;
+    part.child.aloft = false;
     const place = multiply(part.above, part.spot.matrix);
-    const landing = goOn(part.child, thing && flightOfThing(thing, part.child, place));
+    const landing = flights.goOn(part.child, thing && flightOfThing(thing, part.child, place));
     if (landing) fly(part, wayOn(landing, placeOf(part.child, place)));
   }
 }
@@ -85,13 +81,34 @@ function whereFrom(before: readonly Figure[], now: readonly Figure[]): Map<Figur
   return origins;
 }
 
-function fly({ child, above }: Seen, way: Matrix): void {
+export function fly({ child, above }: Pick<Seen, "child" | "above">, way: Matrix): void {
   const there = multiply(way, multiply(above, child.late ?? child.spot.matrix));
   child.late = multiply(invert(above) ?? identity, there);
+  child.aloft = true;
 }
 
-const next = (flight?: Flight) =>
-  flight && flight.ticks + 1 < ahead.length ? { ...flight, ticks: flight.ticks + 1 } : undefined;
+/** All that is on its way. */
+export class Flights {
+  private readonly flights = new Map<Shown, Flight>();
+  private readonly ticks: number;
+
+  constructor(ticks = ahead.length) {
+    this.ticks = ticks;
+  }
+
+  has(who: Shown): boolean {
+    return this.flights.has(who);
+  }
+
+  /** The next tick of its flight, or the first of a new one. */
+  goOn(who: Shown, start?: Flight): Flight | undefined {
+    const last = this.flights.get(who);
+    const flight = start ?? (last && { ...last, ticks: last.ticks + 1 });
+    if (flight && flight.ticks < this.ticks) this.flights.set(who, flight);
+    else this.flights.delete(who);
+    return this.flights.get(who);
+  }
+}
 
 const origin = { x: 0, y: 0 };
 const slots = ["eyes", "leftEye", "upperEye", "eye"];
@@ -116,7 +133,7 @@ function flightOfEyes(old: Eyes, eyes: Eyes): Flight {
   return old.slot === eyes.slot ? flight : { ...flight, growth: 1, turn: 0 };
 }
 
-function flightOfThing({ clip, place: old }: Thing, child: Shown, place: Matrix): Flight {
+export function flightOfThing({ clip, place: old }: Thing, child: Shown, place: Matrix): Flight {
   const [from, to] = [placeOf(clip, old), placeOf(child, place)];
   const turn = nameOf(clip) === nameOf(child) ? flightFrom(old, place, origin).turn : 0;
   const growth = Math.hypot(from.wide, from.high) / Math.hypot(to.wide, to.high);
@@ -141,8 +158,7 @@ function flightFrom(old: Matrix, place: Matrix, point: Point): Flight {
 }
 
 /** From the places in the scene to where it is seen now. */
-function wayOn({ x, y, growth, turn, ticks }: Flight, point: Point): Matrix {
-  const part = ahead[ticks];
+export function wayOn({ x, y, growth, turn, ticks }: Flight, point: Point, part = ahead[ticks]): Matrix {
   const size = growth ** part;
   const [cos, sin] = [size * Math.cos(turn * part), size * Math.sin(turn * part)];
   const right = point.x + x * part - point.x * cos + point.y * sin;

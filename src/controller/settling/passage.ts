@@ -43,7 +43,7 @@ export const frameOf = (child: Shown) => (child.kind === "clip" && child.held ? 
 const pivotOf = ({ pivotX, pivotY }: Spot): Point => ({ x: pivotX, y: pivotY });
 const turnOf = ([, , c, d]: Matrix) => Math.atan2(-c, d);
 
-const hands = ["leftHand", "rightHand", "nearHand", "farHand"];
+export const hands = ["leftHand", "rightHand", "nearHand", "farHand"];
 /** Some poses draw her legs as one piece. */
 const isLeg = (key: string) => /^legs$|(Thigh|Shin|Foot)$/.test(key);
 

@@ -4,6 +4,7 @@ import { at, type ClipOptions, layer, shape, to } from "../../kit/definition.ts"
 import { stageWith } from "../../kit/fixture.ts";
 import { apply, multiply } from "../../kit/spot.ts";
 import { figure } from "../../words/figure.ts";
+import { prop } from "../../words/props.ts";
 import { stateClip } from "../../words/states.ts";
 import { settling } from "./settling.ts";
 
@@ -121,4 +122,26 @@ it("lets hair stay behind a moving head, whichever way that looks, swing on and 
     expect(Math.max(...tips)).toBeGreaterThan(0.5);
     expect(tips[87]).toBeCloseTo(0, 1);
   }
+});
+
+it("lets a thing fly home from the hand that let go of it", () => {
+  const { stage, star, library, tick } = stageWith(
+    { ...clips(), shelf: prop({ frames: [{ shows: [layer("cup")] }, {}] }) },
+    "doll",
+  );
+  const shelf = createClip({ library, images: {} }, "shelf");
+  Object.assign(shelf, { x: 500, y: 200 });
+  stage.root.add(shelf);
+  stage.everyTick(settling(stage.root));
+  shelf.gotoAndStop(1);
+  star.gotoAndStop(1);
+  tick(8);
+  star.gotoAndStop(0);
+  shelf.gotoAndStop(0);
+  const places = Array.from({ length: 8 }, () => {
+    tick();
+    return (shelf.late ?? shelf.spot.matrix)[4];
+  });
+  expect(places.map(Math.round)).toEqual([298, 328, 371, 416, 455, 481, 496, 500]);
+  expect(shelf.aloft).toBe(false);
 });

@@ -3,7 +3,19 @@ import type { Shown } from "../../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { type Figure, flying, type Things } from "./flight.ts";
 import { type Hanging, hanging } from "./hanging.ts";
-import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, type Seen, wayOf } from "./passage.ts";
+import { goingHome } from "./home.ts";
+import {
+  type Children,
+  drawnAt,
+  drawnOf,
+  frameOf,
+  further,
+  hands,
+  jointOf,
+  nameOf,
+  type Seen,
+  wayOf,
+} from "./passage.ts";
 
 /**
  * In every tick: whoever strikes another pose gets there in a moment, with all that both poses have; so does who is taken
@@ -12,10 +24,12 @@ import { type Children, drawnAt, drawnOf, frameOf, further, jointOf, nameOf, typ
 export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: () => Shown | undefined): () => void {
   const fly = flying();
   const hangs = hanging();
+  const goHome = goingHome();
   let before: readonly Figure[] = [];
   let inHand: { twin?: Shown; things: Things } = { things: new Map() };
   return () => {
     const now: Figure[] = [];
+    const things: Shown[] = [];
     const twin = carried?.();
     for (const child of scene.children) {
       if (bubbles.includes(child)) continue;
@@ -23,9 +37,11 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
       settle(child, identity, before, found, hangs);
       const isCarried = child === twin;
       now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
+      if (!found.length && !isCarried) things.push(child);
     }
     hangs.endTick();
     fly(before, now, inHand.twin === twin ? new Map() : inHand.things);
+    goHome(things, before, now);
     for (const figure of before) figure.was = undefined;
     before = now;
     inHand = { twin, things: thingsOf(twin, now) };
@@ -68,10 +84,20 @@ function posed(clip: Clip, above: Matrix, before: readonly Figure[]): Figure {
     const leader = children.get(way?.with ?? "");
     if (leader) put(way!.with!, leader);
     child.late = way && drawnAt(child, way, leader);
+    child.aloft = false;
     parts.set(key, { child, frame: frameOf(child), spot: child.spot, late: child.late, above, way });
   };
   for (const [key, child] of children) put(key, child);
+  for (const key of hands) for (const thing of inside(parts.get(key))) parts.set(nameOf(thing.child), thing);
   return { clip, frame, parts, was, isCarried: false };
+}
+
+/** Some drawings of a hand hold a thing. */
+function inside(hand: Seen | undefined): Seen[] {
+  if (hand?.child.kind !== "clip") return [];
+  const above = drawnOf(hand);
+  const things = hand.child.children.filter(({ kind }) => kind === "clip");
+  return things.map((child) => ({ child, frame: 0, spot: child.spot, above }));
 }
 
 /** Parts by their slots, things by their names. Outlines belong to what they are drawn on: they stay where they are told. */

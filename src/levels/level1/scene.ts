@@ -38,7 +38,7 @@ const bubbles = [
 ];
 
 const swing = [
-  layer("Phone", { name: "telphone", x: 68.3, y: 367.5 }),
+  layer("Phone", { name: "telphone", slot: "Phone_p", x: 68.3, y: 367.5 }),
   layer("Mc_Babysofa", { name: "pemmi3", x: 85.9, y: 244.6, scale: [-0.383, 0.383], turn: -15.1 }),
   layer("swingstand", { x: 68, y: 228.1, scale: 1.215 }),
 ];
@@ -61,12 +61,12 @@ export const Level1 = clip({
     layer("Mc_Momhand", { name: "momhand", ...mother }),
     layer("Mc_Babysitting1", { name: "pemmi2", x: 511.3, y: 234.6, scale: 0.444 }),
     layer("Mc_MomSitting1", { name: "mom", ...mother }),
-    layer("Mc_mo", { name: "mobile", x: 332.4, y: 252.8, scale: 1.158 }),
+    layer("Mc_mo", { name: "mobile", slot: "MoSilentcopy3", x: 332.4, y: 252.8, scale: 1.158 }),
     ...swing,
-    layer("milkbottle02", { name: "milk", x: 227.2, y: 209.3, scale: 1.2 }),
+    layer("milkbottle02", { name: "milk", slot: "Milk_bottle1", x: 227.2, y: 209.3, scale: 1.2 }),
     layer("Rattle", { name: "rattle", x: 528.1, y: 456.7 }),
     layer("Piano", { name: "piano", x: 426.4, y: 444.9 }),
-    layer("Cribremote", { name: "remote", x: 185.3, y: 228.3, scale: 1.417 }),
+    layer("Cribremote", { name: "remote", slot: "Cribremotecopy", x: 185.3, y: 228.3, scale: 1.417 }),
     layer("st1"),
   ],
 });

@@ -1,4 +1,4 @@
-import { at, gone, layer, to } from "../../../kit/definition.ts";
+import { at } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { nearReach } from "../../../rigs/mother/arms.ts";
@@ -11,10 +11,6 @@ const inLap = sittingMother.places("nearArm", "nearForearm", "nearHand");
 /** Towards the crib. */
 const aiming = nearReach({ elbow: [60, -31], wrist: [92, -6], hand: -15 });
 
-/** On the way back the remote fades out of her hand: over an empty one, which takes its place. */
-const emptied = layer("mh2", at(21, { ...aiming.nearHand, still: 6 }), to(27, inLap.nearHand), gone(32));
-const fading = { ...inLap, nearHand: { ...inLap.nearHand, alpha: 0 } };
-
 /** She points the remote at the crib and presses: it rocks and plays, Kobbi is calm, and Pemmi has an idea. */
 export const Mom_sitingRemote = sittingMother.pose({
   frames: 40,
@@ -23,16 +19,15 @@ export const Mom_sitingRemote = sittingMother.pose({
       { shows: "mh2", still: 8 },
       at(11, { still: 9 }),
       at(21, { still: 8 }),
-      at(32, { still: 6, alpha: 1 }),
-      at(33, { still: 3, alpha: 1 }),
-      at(39, { still: 0, alpha: 1 }),
+      at(27, { still: 6 }),
+      at(33, { still: 3 }),
+      at(39, { still: 0 }),
     ],
     eyes: [{ shows: "Bmomeye_bottum" }, at(32, { follows: 1, once: true }), at(39, { plays: true })],
     mouth: "mouthmcopy",
   },
-  before: { nearForearm: [emptied] },
   sway: [
-    ...through([7, aiming], [21, aiming], [27, fading]),
+    ...through([7, aiming], [21, aiming], [27, inLap]),
     { there: 7, until: 21, back: 39, moves: head({ turn: 4 }) },
   ],
   scripts: {

@@ -1,0 +1,55 @@
+import type { Shown } from "../../kit/node.ts";
+import { identity, multiply } from "../../kit/spot.ts";
+import { type Figure, Flights, flightOfThing, fly, type Thing, wayOn } from "./flight.ts";
+import { drawnOf, nameOf } from "./passage.ts";
+import { placeOf } from "./touching.ts";
+
+/** How much of the way home is still ahead, tick by tick: it starts and ends softly. */
+const ahead = [0.94, 0.8, 0.6, 0.39, 0.21, 0.09, 0.02];
+/** How high it flies above the straight way, for each pixel of that. */
+const arc = 0.25;
+
+/** What somebody has let go of flies home, where it lies in the same tick. */
+export function goingHome() {
+  const flights = new Flights(ahead.length);
+  let taken: readonly Shown[] = [];
+  return (things: readonly Shown[], before: readonly Figure[], now: readonly Figure[]) => {
+    const back = taken.filter((thing) => things.includes(thing) && isThere(thing));
+    const dropped = back.length ? letGo(before, now) : undefined;
+    for (const thing of things) {
+      const from = back.includes(thing) ? origin(thing, dropped!) : undefined;
+      if (!from && !flights.has(thing)) continue;
+      thing.late = undefined;
+      thing.aloft = false;
+      const place = thing.spot.matrix;
+      const flight = flights.goOn(thing, from && flightOfThing(from, thing, place));
+      if (!flight) continue;
+      const left = ahead[flight.ticks];
+      const rise = 4 * left * (1 - left) * arc * Math.hypot(flight.x, flight.y);
+      const way = wayOn(flight, placeOf(thing, place), left);
+      fly({ child: thing, above: identity }, multiply([1, 0, 0, 1, 0, -rise], way));
+    }
+    taken = things.filter((thing) => !isThere(thing));
+  };
+}
+
+const isThere = (thing: Shown) =>
+  thing.visible && thing.kind === "clip" && thing.children.some(({ kind, unseen }) => kind !== "shape" && !unseen);
+
+/** It is known by the name that it has in the scene, or by that of what it shows. */
+function origin(thing: Shown, dropped: ReadonlyMap<string, Thing>): Thing | undefined {
+  const parts = thing.kind === "clip" ? thing.children.filter(({ kind }) => kind === "clip") : [];
+  const names = [thing.slot ?? nameOf(thing), ...parts.map(nameOf)];
+  return names.map((name) => dropped.get(name)).find((found) => found);
+}
+
+/** What was in somebody's hands in the last tick, and is no longer. */
+function letGo(before: readonly Figure[], now: readonly Figure[]): Map<string, Thing> {
+  const things = new Map<string, Thing>();
+  for (const { parts, isCarried } of before) {
+    if (isCarried) continue;
+    for (const seen of parts.values()) things.set(nameOf(seen.child), { clip: seen.child, place: drawnOf(seen) });
+  }
+  for (const { parts } of now) for (const { child } of parts.values()) things.delete(nameOf(child));
+  return things;
+}
