@@ -79,7 +79,7 @@ export const bro_sidebabylaughingnewnappy = lyingBrother.pose({
     lips: "bro_side_baby_lipscopydfd",
     print: null,
     flap: null,
-    nappy: null,
+    nappy: { shows: "Symbol127", x: 72, y: -6 },
     nearFoot: null,
     nearShin: null,
     nearThigh: null,
@@ -87,7 +87,7 @@ export const bro_sidebabylaughingnewnappy = lyingBrother.pose({
     farShin: null,
     farThigh: null,
   },
-  front: [layer("Symbol127", { x: 72, y: -6 }, to(8, { scale: [1.02, 1.01] }), to(16, { scale: 1 }))],
+  first: ["nappy"],
   sway: playing,
 });
 

@@ -1,3 +1,4 @@
+import type { Clip } from "../../../kit/clip.ts";
 import { page } from "../../../page/record.ts";
 import { playSound, stopSound } from "../../../page/sound.ts";
 import { pemmiWaits } from "../../../words/moods.ts";
@@ -8,6 +9,9 @@ import { motherAsks, pemmiAsks, type Step } from "../../engine/steps.ts";
 /** Pemmi sits beside her mother. */
 const toPemmi = { on: "pemmi2.pemmihit", orOn: "pemmi2", hand: 18 } as const;
 const toMother = { on: "mom.mhit", hand: 2 } as const;
+
+/** On a lap Kobbi's head lies at the other end than in the crib, and he is farther away. */
+const onLap = (kobbi: Clip) => Object.assign(kobbi, { scaleX: -0.95, scaleY: 0.95 });
 
 export const story: readonly Step[] = [
   pemmiAsks("h_food", {
@@ -138,8 +142,7 @@ export const story: readonly Step[] = [
       then: ({ mom, Dkobbi }) => {
         mom.gotoAndStop("normal");
         Dkobbi.gotoAndStop(0);
-        // On a lap his head lies at the other end than in the crib.
-        Dkobbi.scaleX *= -1;
+        onLap(Dkobbi);
       },
     },
     bring: {
@@ -189,7 +192,15 @@ export const story: readonly Step[] = [
   motherAsks("h_kobbi1", {
     hand: 9,
     opens: ({ pickpemmiboy }) => takesTaps(pickpemmiboy),
-    take: { on: "pickpemmiboy", carry: "Dkobbi", from: "pickpemmiboy", then: () => pemmiDoes("normal") },
+    take: {
+      on: "pickpemmiboy",
+      carry: "Dkobbi",
+      from: "pickpemmiboy",
+      then: ({ Dkobbi }) => {
+        pemmiDoes("normal");
+        onLap(Dkobbi);
+      },
+    },
     bring: {
       ...toMother,
       then: ({ mom }) => {
