@@ -1,14 +1,17 @@
 import { clip, type Layer, layer, shape } from "../../kit/definition.ts";
-import type { Point } from "../../kit/spot.ts";
 import { prop, softShadow, tapArea } from "../../words/props.ts";
+import { puppetsAt } from "./puppets.ts";
 
 /** Lies in the room until it is taken, then is gone. These three lie near the edge of the stage: they keep inside. */
-const toy = (shows: string, { x, y }: Point, ...behind: readonly Layer[]) =>
-  prop({ frames: [{ shows: [layer(shows, { x, y }), ...behind] }, {}] });
+const toy = (...shows: readonly Layer[]) => prop({ frames: [{ shows }, {}] });
 
-export const Mask = toy("handmsk", { x: -8, y: 0 }, softShadow(-8, 24, [0.483, 0.859], 2.5), tapArea(-60, -23, 41, 42));
-export const Rattle = toy("toy", { x: 0, y: -10 }, softShadow(0, 10, [0.445, 0.377]), tapArea(-42, -35, 44, 21));
-export const Piano = toy("Mtoy", { x: 0, y: -17 }, layer("Bitmap28", { x: -65, y: 14.5, scale: 0.333 }));
+export const Mask = toy(
+  ...puppetsAt({ x: -8, y: 0 }),
+  softShadow(-8, 24, [0.483, 0.859], 2.5),
+  tapArea(-60, -23, 41, 42),
+);
+export const Rattle = toy(layer("toy", { y: -10 }), softShadow(0, 10, [0.445, 0.377]), tapArea(-42, -35, 44, 21));
+export const Piano = toy(layer("Mtoy", { y: -17 }), layer("Bitmap28", { x: -65, y: 14.5, scale: 0.333 }));
 
 export const Phone = prop({ frames: [{ shows: [layer("Bitmap12", { x: -44.2, y: -37.7, scale: 0.278 })] }, {}] });
 

@@ -1,6 +1,6 @@
 import { page } from "../../../../page/record.ts";
 import { stopSound } from "../../../../page/sound.ts";
-import { leftReach } from "../../../../rigs/heroine/arms.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine } from "../../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
 import type { Point } from "../../../../words/look.ts";
@@ -9,32 +9,34 @@ import { putBack } from "../../../../words/props.ts";
 import { heard } from "../../../../words/scripts.ts";
 import { through } from "../../../../words/sway.ts";
 
-/** The arm with the glove: its two halves, before and behind her fingers, stand on her wrist. */
-function gloved(elbow: Point, wrist: Point, turn = 0, scale = 1) {
+/** A puppet stands on the wrist of a raised hand. */
+const green = (elbow: Point, wrist: Point, turn = 0) => {
   const { leftForearm, leftArm } = leftReach({ elbow, wrist });
-  const [x, y] = wrist;
-  return {
-    leftHand: { x, y, scale, turn: 13.4 + turn },
-    gloveBack: { x, y, scale, turn: 18.1 + turn },
-    leftForearm,
-    leftArm,
-  };
-}
+  return { leftHand: { x: wrist[0], y: wrist[1], turn }, leftForearm, leftArm };
+};
+const pink = (elbow: Point, wrist: Point, turn = 0) => {
+  const { rightForearm, rightArm } = rightReach({ elbow, wrist });
+  return { rightHand: { x: wrist[0], y: wrist[1], turn }, rightForearm, rightArm };
+};
 
-const low = gloved([-64, 73], [-36, 100]);
-const lifted = gloved([-59, 76], [-17, 86], 11);
-const bowed = gloved([-60, 76], [-20, 88], 39, 0.97);
-/** It leans to Kobbi while she has something to say. */
-export const gloveLeaning = gloved([-64, 73], [-33.4, 97.5], 20.8);
+const greenLow = green([-64, 73], [-36, 100], 13);
+const greenUp = green([-59, 76], [-17, 86], 16);
+const greenBowed = green([-60, 76], [-20, 88], 56);
+const pinkLow = pink([82, 58], [104, 26], 4);
+const pinkUp = pink([83, 56], [105, 8], 6);
+const pinkBowed = pink([84, 58], [110, 22], -24);
 
-/** Kobbi lies on her lap, and on her left hand she wears a glove with a face. */
+/** The green one leans to Kobbi while she has something to say. */
+export const gloveLeaning = green([-64, 73], [-33.4, 97.5], 34);
+
+/** Kobbi lies on her lap, and on either hand she wears a puppet. */
 export const glovedHeroine = lapHeroine
-  .first({ leftHand: ["dmsk", low.leftHand], gloveBack: ["Handmask", low.gloveBack] })
+  .first({ leftHand: ["greenPuppet", greenLow.leftHand] }, { rightHand: ["pinkPuppet", pinkLow.rightHand] })
   .with({
-    leftForearm: low.leftForearm,
-    leftArm: low.leftArm,
-    rightHand: "c_fingercopy0012",
-    rightForearm: "handcopy",
+    leftForearm: greenLow.leftForearm,
+    leftArm: greenLow.leftArm,
+    rightForearm: { shows: "handcopy", ...pinkLow.rightForearm },
+    rightArm: pinkLow.rightArm,
   });
 
 /**
@@ -46,14 +48,14 @@ export const Babysittinghandmask = glovedHeroine.pose({
   parts: { eyes: "Eyefrontblink2copy", mouth: { shows: "Babymouth01", still: 3 } },
   sway: [
     ...through(
-      [8, lifted],
-      [10, lifted],
-      [15, bowed],
-      [20, lifted],
-      [25, bowed],
-      [30, lifted],
-      [32, lifted],
-      [39, low],
+      [8, { ...greenUp, ...pinkUp }],
+      [10, greenUp],
+      [15, { ...greenBowed, ...pinkUp }],
+      [20, { ...greenUp, ...pinkBowed }],
+      [25, { ...greenBowed, ...pinkUp }],
+      [30, { ...greenUp, ...pinkBowed }],
+      [32, greenUp],
+      [39, { ...greenLow, ...pinkLow }],
     ),
     { there: 8, until: 32, back: 39, moves: tilted(5.2) },
   ],

@@ -3,7 +3,7 @@ import { page } from "../../../../page/record.ts";
 import { leftReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine } from "../../../../rigs/heroine/figures.ts";
 import { tilted } from "../../../../rigs/heroine/moves.ts";
-import { shownOn } from "../../../../words/drawings.ts";
+import { during, shownOn } from "../../../../words/drawings.ts";
 import { turnedPoint } from "../../../../words/look.ts";
 import { heard, together } from "../../../../words/scripts.ts";
 import { through } from "../../../../words/sway.ts";
@@ -12,8 +12,9 @@ import { toyDone } from "./toy-done.ts";
 
 type Held = { x: number; y: number; turn: number };
 
-const box = { x: -134, y: 146 };
-const onBox: Held = { x: box.x, y: box.y - 40, turn: 0 };
+const size = 1.25;
+const box = { x: -138, y: 134, scale: size };
+const onBox: Held = { x: box.x, y: box.y - 40 * size, turn: 0 };
 const lifted: Held = { x: -112, y: 46, turn: -24 };
 const passing: Held = { x: -52, y: 26, turn: -60 };
 const atHisEar: Held = { x: 12, y: 64, turn: -98 };
@@ -45,8 +46,8 @@ function receiverOn(frame: number): Held {
 
 /** The curly cord hangs from behind the box to the receiver's lower end. */
 function cordTo({ x, y, turn }: Held) {
-  const start = [box.x - 50, box.y + 20];
-  const end = turnedPoint([x - 44, y + 14], [x, y], turn);
+  const start = [box.x - 50 * size, box.y + 20 * size];
+  const end = turnedPoint([x - 44 * size, y + 14 * size], [x, y], turn);
   const length = Math.hypot(end[0] - start[0], end[1] - start[1]);
   const slack = Math.max(0, 24 - length / 8);
   const bend = [(start[0] + end[0]) / 2 - slack, (start[1] + end[1]) / 2 + 26 - slack];
@@ -60,29 +61,36 @@ function cordTo({ x, y, turn }: Held) {
       (1 - part) ** 2 * start[axis] + 2 * part * (1 - part) * bend[axis] + part ** 2 * end[axis];
     return `${(on(0) + Math.cos(phase) * curl).toFixed(1)} ${(on(1) + Math.sin(phase) * curl).toFixed(1)}`;
   });
-  return shape({ d: `M${points.join("L")}`, stroke: "#F4487F", width: 3.6 });
+  return shape({ d: `M${points.join("L")}`, stroke: "#F4487F", width: 4.4 });
 }
 
 const frames = 126;
 /** It stretches from frame to frame while the receiver moves. */
 const cord = (): Layer[] =>
-  way.slice(1).flatMap(([until, held], index) => {
-    const [from, before] = way[index];
-    const last = until === frames - 1 ? until : until - 1;
+  way.slice(2, -1).flatMap(([until, held], index) => {
+    const [from, before] = way[index + 1];
+    const last = until - 1;
     if (held === before) return shownOn(layer(cordTo(held)), [[from, last]], frames);
     return Array.from({ length: until - from }, (_, step) =>
       shownOn(layer(cordTo(receiverOn(from + step))), [[from + step, from + step]], frames),
     );
   });
 
-const reaching = leftReach({ elbow: [-82, 54], wrist: [-126, 82], hand: -45 });
+const reaching = leftReach({ elbow: [-84, 50], wrist: [-128, 62], hand: -45 });
 const holding = leftReach({ elbow: [-78, 66], wrist: [-106, 34], hand: -70 });
 const carrying = leftReach({ elbow: [-68, 72], wrist: [-62, 26], hand: -40, after: 180 });
 const offering = leftReach({ elbow: [-52, 77], wrist: [-8, 70], hand: 0, after: 250 });
 const atRest = lapHeroine.places("leftHand", "leftForearm", "leftArm");
-const receiver = (held: Held): { receiver: Look } => ({ receiver: held });
+/** Smaller at his ear, so that it leaves her face free. */
+const receiver = (held: Held): { receiver: Look } => ({
+  receiver: { ...held, scale: held === onBox ? size : held === atHisEar ? 1 : 1.12 },
+});
+/** As it came, and as it goes: in one piece. */
+const whole: Look = { shows: "Phone_p", x: box.x - 1, y: box.y - 7, turn: 0, scale: size / 0.72 };
+const lifting = 7;
+const back = 119;
 
-const phoning = lapHeroine.first("leftHand", { receiver: ["Receiver", onBox] }, "leftForearm");
+const phoning = lapHeroine.first("leftHand", { receiver: ["Phone_p", whole] }, "leftForearm");
 
 /** She takes the toy phone's receiver, holds it to Kobbi's ear, says hello to him, and puts it back. */
 export const BabysittingPhone = phoning.pose({
@@ -113,14 +121,16 @@ export const BabysittingPhone = phoning.pose({
       at(125, { shows: "Eyefrontblinknormal01", follows: 1 }),
     ],
     mouth: [{ shows: "lipsing1", still: 0 }, at(31, { follows: 0 }), at(113, { still: 0 })],
+    receiver: [whole, at(lifting, { shows: "Receiver", ...onBox, scale: size }), at(back, whole)],
     legs: [{}, at(113, { shows: "babylegsitting" })],
   },
   get before() {
-    const shadow = layer("_9", { x: box.x, y: box.y + 46, scale: 0.7, pivot: [85, 23.5] });
-    return { brother: [layer("Phonebox", box), ...cord(), shadow] };
+    const shadow = layer("_9", { x: box.x, y: box.y + 46 * size, scale: 0.7 * size, pivot: [85, 23.5] });
+    return { brother: [...during(frames, [[lifting, back - 1]], layer("Phonebox", box)), ...cord(), shadow] };
   },
   sway: [
-    ...way.slice(1).map(([there, held]) => ({ there, parts: receiver(held) })),
+    { from: lifting, there: lifting, parts: receiver(onBox) },
+    ...way.slice(2, -1).map(([there, held]) => ({ there, parts: receiver(held) })),
     ...through(
       [7, reaching],
       [14, holding],
