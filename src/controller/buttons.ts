@@ -4,14 +4,21 @@ import type { Game } from "../page/game.ts";
 import { playSound } from "../page/sound.ts";
 
 const half = 100;
+const small = { scaleX: 0.9, scaleY: 0.9 };
+const full = { scaleX: 1, scaleY: 1 };
 
 /** A button gives way under the finger and comes back; then it does what it is for. */
 export function press({ stage }: Game, button: Clip, action = () => {}): void {
-  stage.tweens
-    .start(button)
-    .to({ scaleX: 0.9, scaleY: 0.9 }, half)
-    .to({ scaleX: 1, scaleY: 1 }, half, backOut)
-    .call(action);
+  stage.tweens.start(button).to(small, half).to(full, half, backOut).call(action);
+}
+
+/** A small child's finger often rests: the button stays down under it. Answers what lets it up. */
+export function hold({ stage: { tweens } }: Game, button: Clip): () => void {
+  const held = tweens.start(button, { forever: true }).to(small, half);
+  return () => {
+    tweens.stop(held);
+    tweens.start(button).to(full, half, backOut);
+  };
 }
 
 export function click(game: Game, button: Clip, action?: () => void): void {
@@ -28,7 +35,7 @@ export function clickOnce(game: Game, button: Clip, action: () => void): void {
 /** The button that a child should tap now breathes. */
 export function invite({ stage }: Game, button: Clip): void {
   const pulse = stage.tweens.start(button, { forever: true });
-  pulse.to({ scaleX: 0.9, scaleY: 0.9 }, 700, quadInOut).to({ scaleX: 1, scaleY: 1 }, 700, quadInOut);
+  pulse.to(small, 700, quadInOut).to(full, 700, quadInOut);
 }
 
 /** A button that has just been set free jumps, and then breathes. */
@@ -38,6 +45,6 @@ export function release(game: Game, button: Clip): void {
   tweens
     .start(button)
     .to({ scaleX: 1.25, scaleY: 1.25 }, 150, sineOut)
-    .to({ scaleX: 1, scaleY: 1 }, 350, backOut)
+    .to(full, 350, backOut)
     .call(() => invite(game, button));
 }

@@ -141,6 +141,21 @@ test("of the panel's three ways the first that is taken counts", () => {
   expect([screens(), music()]).toEqual([["Welcome"], ["WelcomeSound"]]);
 });
 
+test("a finger that rests at a button's edge holds it down, and has tapped when it lets go", () => {
+  const { pointer } = game.stage;
+  pointer.press(266, 342);
+  around.tick(12);
+  expect(button("BtnPlay").scaleX).toBeCloseTo(0.9);
+  pointer.release(266, 342);
+  around.tick(press);
+  expect(screens()).toEqual(["LevelInstruction"]);
+  pointer.press(731, 420);
+  around.tick(12);
+  pointer.release(500, 300);
+  around.tick(press);
+  expect([screens(), button("BtnStart").scaleX > 0.9]).toEqual([["LevelInstruction"], true]);
+});
+
 test("one of two buttons tapped at nearly the same time leads on, not both", () => {
   opened();
   tap("BtnCredit");

@@ -2,6 +2,7 @@ import { type Clip, createClip } from "../kit/clip.ts";
 import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { isTopBarButton } from "../page/surroundings.ts";
+import { hold } from "./buttons.ts";
 import { settling } from "./settling/settling.ts";
 
 /** Something that stands on the stage. */
@@ -30,6 +31,15 @@ export function openScreen(game: Game, { clip, frame, taps, elsewhere }: ScreenP
   page.currentScreen = screen;
   page.allBtnName();
   page.toogleFullScreenBtn();
+  let letUp = () => {};
+  screen.on("press", ({ target }) => {
+    letUp();
+    letUp = target.name in taps ? hold(game, target as Clip) : () => {};
+  });
+  screen.on("release", () => {
+    letUp();
+    letUp = () => {};
+  });
   screen.on("click", ({ target }) => {
     if (target.name in taps) taps[target.name](target as Clip);
     else if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
@@ -51,6 +61,7 @@ export function nameParts(clip: Clip, names: readonly string[]): Clip[] {
   return names.map((name) => {
     const part = clip.part(name);
     part.name = name;
+    part.cursor = "pointer";
     return part;
   });
 }

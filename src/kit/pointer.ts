@@ -12,7 +12,7 @@ export interface PointerEvent {
 
 export interface PointerEvents {
   press: PointerEvent;
-  /** Pressed and released on the same object. */
+  /** Pressed and released on the same object; or at nearly the same place, if it has moved away under the finger. */
   click: PointerEvent;
   /** The pointer moves while this object is pressed. */
   pressmove: PointerEvent;
@@ -20,9 +20,12 @@ export interface PointerEvents {
   out: PointerEvent;
   /** On the stage's root only: every move, pressed or not. */
   move: PointerEvent;
-  /** On the stage's root only: a press is over, wherever that is. */
+  /** A press is over, wherever that is: told to what was pressed, before the click. */
   release: PointerEvent;
 }
+
+/** In pixels of the stage: a finger that slips no further has tapped. */
+const slip = 12;
 
 /** Turns where the pointer is into what happens to objects. */
 export class Pointer {
@@ -32,6 +35,7 @@ export class Pointer {
   finger = false;
   private readonly stage: Stage;
   private pressed?: Node;
+  private pressedAt = { x: 0, y: 0 };
   private under?: Node;
 
   constructor(stage: Stage) {
@@ -40,6 +44,7 @@ export class Pointer {
 
   press(x: number, y: number): void {
     this.goTo(x, y);
+    this.pressedAt = { x, y };
     this.pressed = this.find();
     if (this.pressed) this.pressed.emit("press", { target: this.pressed, x, y });
   }
@@ -55,8 +60,11 @@ export class Pointer {
     this.goTo(x, y);
     const { pressed } = this;
     this.pressed = undefined;
-    if (pressed && this.find() === pressed) pressed.emit("click", { target: pressed, x, y });
-    this.stage.root.emit("release", { target: this.stage.root, x, y });
+    const target = pressed ?? this.stage.root;
+    const slipped = Math.hypot(x - this.pressedAt.x, y - this.pressedAt.y);
+    const isClick = pressed && (this.find() === pressed || (slipped <= slip && this.canAnswer(pressed)));
+    target.emit("release", { target, x, y });
+    if (isClick) pressed.emit("click", { target: pressed, x, y });
   }
 
   /** The touch was taken away: no click comes of it. */
@@ -82,6 +90,11 @@ export class Pointer {
   private goTo(x: number, y: number): void {
     this.x = x;
     this.y = y;
+  }
+
+  private canAnswer(node: Node): boolean {
+    if (node === this.stage.root) return true;
+    return node.visible && node.takesTaps && node.parent !== undefined && this.canAnswer(node.parent);
   }
 
   private find(): Node | undefined {
