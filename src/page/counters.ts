@@ -10,7 +10,6 @@ export const counters = {
   sobCount: 0,
   glovesCount: 0,
   pianoCount: 0,
-  drinkCount: 0,
   playCount: 0,
   cleanCount: 0,
   pamperCount: 0,

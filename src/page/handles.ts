@@ -7,7 +7,6 @@ export const handles = [
   "step3MSC",
   "step4MSC",
   "winMSC",
-  "loseMSC",
   "WatchSND",
   "tensedSND",
   "sobbingSND",
@@ -55,8 +54,6 @@ export const handles = [
   "thanksSND",
   "toySND",
   "wowSND",
-  "carSND",
-  "milkSND",
 ] as const;
 
 export type Handle = (typeof handles)[number];
