@@ -25,3 +25,9 @@ const moods = {
 
 /** A pose that is a mood, with the sound of that mood. */
 export const mood = (label: keyof typeof moods, shows?: string): State => pose(label, shows, moods[label]);
+
+/** A look that can sour, as she holds or wears something: calm, tense and sobbing. Her moods step through these frames. */
+export function souring(look: string, calm: string, tense: string, sobbing?: string): State[] {
+  const states = [pose(`Expnormal${look}`, calm), pose(`Exptense${look}`, tense, "tensedSND")];
+  return sobbing ? [...states, pose(`Expsobbing${look}`, sobbing, "sobbingSND")] : states;
+}

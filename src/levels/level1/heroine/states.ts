@@ -1,6 +1,6 @@
 import { layer } from "../../../kit/definition.ts";
 import { during } from "../../../words/drawings.ts";
-import { poseLook as look, mood, pose } from "../../../words/poses.ts";
+import { poseLook as look, mood, pose, souring } from "../../../words/poses.ts";
 import { zone } from "../../../words/props.ts";
 import { stateClip } from "../../../words/states.ts";
 
@@ -61,9 +61,7 @@ export const Mc_Babysitting1 = stateClip({
     pose("showtalk", "Babysittingmotalk"),
     pose("lookmom", "Babysittingnormallookmom"),
     pose("lookkobbi", "Babysittinglaughlookkobbi", "LaughSND"),
-    pose("Expnormalkobbi", "Babysittingnormalkobbi"),
-    pose("Exptensekobbi", "Babysittingtensekobbi", "tensedSND"),
-    pose("Expsobbingkobbi", "Babysittingsobbingkobbi", "sobbingSND"),
+    ...souring("kobbi", "Babysittingnormalkobbi", "Babysittingtensekobbi", "Babysittingsobbingkobbi"),
     pose("withkobbi", "Babysittingkeeping"),
     pose("playgloves", "Babysittinghandmask"),
     pose("saylater", "Babysittinglatermom"),

@@ -1,6 +1,6 @@
 import { at, gone, type Key, type Layer, type Look, layer } from "../../../kit/definition.ts";
 import { during } from "../../../words/drawings.ts";
-import { mood, pose, poseLook } from "../../../words/poses.ts";
+import { mood, pose, poseLook, souring } from "../../../words/poses.ts";
 import { zone } from "../../../words/props.ts";
 import { type State, stateClip } from "../../../words/states.ts";
 
@@ -28,12 +28,8 @@ export const Mc_BabystanStp2 = stateClip({
     ...inDress,
     { label: "yeah", shows: "Babyyeah" },
     pose("smell", "BabysmellD1"),
-    pose("Expnormalnocloth", "BabynormalWDHbo"),
-    pose("Exptensenocloth", "BabywatchtenseHbo", "tensedSND"),
-    pose("Expsobbingnocloth", "BabysobHbo", "sobbingSND"),
-    pose("Expnormalopenhair", "BabynormalWDcopy"),
-    pose("Exptenseopenhair", "BabywatchtenseWD", "tensedSND"),
-    pose("Expsobbingopenhair", "BabysobbingWD", "sobbingSND"),
+    ...souring("nocloth", "BabynormalWDHbo", "BabywatchtenseHbo", "BabysobHbo"),
+    ...souring("openhair", "BabynormalWDcopy", "BabywatchtenseWD", "BabysobbingWD"),
     { label: "blank" },
   ],
   // Her body, then her bow, then all of her.

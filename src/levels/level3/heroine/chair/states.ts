@@ -1,6 +1,6 @@
 import { layer } from "../../../../kit/definition.ts";
 import { during } from "../../../../words/drawings.ts";
-import { mood, pose, poseLook } from "../../../../words/poses.ts";
+import { mood, pose, poseLook, souring } from "../../../../words/poses.ts";
 import { zone } from "../../../../words/props.ts";
 import { stateClip } from "../../../../words/states.ts";
 
@@ -18,23 +18,17 @@ export const Mc_BabysittingChair = stateClip({
     mood("cry", "bodyBabycrysitcopy"),
     pose("lookfacepack", "bodyBabynormallookfacepack"),
     pose("takebath", "bodyBabyshawore"),
-    pose("Expnormalloofh", "bodyBabynormalloofah"),
-    pose("Exptenseloofh", "bodyBabytenseloofah", "tensedSND"),
-    pose("Expsobbingloofh", "bodyBabysobloofah", "sobbingSND"),
+    ...souring("loofh", "bodyBabynormalloofah", "bodyBabytenseloofah", "bodyBabysobloofah"),
     pose("dropbodywash", "bodyBabyBwashdrop"),
     pose("rubbody", "bodyBabyrubloofah"),
     { ...pose("Expnormalfoam", "bodyBabynormalwithfoam"), name: "lbaby" },
     pose("Exptensefoam", "bodyBabytensewithfoam", "tensedSND"),
     pose("Expsobbingfoam", "bodyBabysobbingsitwithfosm", "sobbingSND"),
-    pose("Expnormalfullfoam", "bodyBabynormalwithfullfoam"),
-    pose("Exptensefullfoam", "bodyBabytensewithfullfoam", "tensedSND"),
-    pose("Expsobbingfullfoam", "bodyBabysobbingsitwithfullfosm", "sobbingSND"),
+    ...souring("fullfoam", "bodyBabynormalwithfullfoam", "bodyBabytensewithfullfoam", "bodyBabysobbingsitwithfullfosm"),
     { ...pose("foamshower", "bodyBabyshaworewithfoam"), name: "foambaby" },
     pose("rubface", "bodyBabyfacewash"),
     pose("facepack", "bodyBabyfacepackapply"),
-    pose("Expnormalpack", "bodyBabynormalfacepack"),
-    pose("Exptensepack", "bodyBabytensefacepack", "tensedSND"),
-    pose("Expsobbingpack", "bodyBabysobfacepack", "sobbingSND"),
+    ...souring("pack", "bodyBabynormalfacepack", "bodyBabytensefacepack", "bodyBabysobfacepack"),
     pose("wipeface", "bodyBabyfaceremove"),
     pose("Expnormalcucumber", "bodyBabynormalcucumber"),
     pose("removeslice", "bodyBabycucumberdiss"),

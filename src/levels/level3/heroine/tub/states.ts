@@ -1,7 +1,7 @@
 import { page } from "../../../../page/record.ts";
 import { stopSound } from "../../../../page/sound.ts";
 import { during } from "../../../../words/drawings.ts";
-import { mood, pose, poseLook } from "../../../../words/poses.ts";
+import { mood, pose, poseLook, souring } from "../../../../words/poses.ts";
 import { zone } from "../../../../words/props.ts";
 import { stateClip } from "../../../../words/states.ts";
 
@@ -28,9 +28,7 @@ export const Mc_Babystanbath = stateClip({
     pose("dropfizzi", "BabyBathfishdrop"),
     pose("lookdown", "BabyBathnormallookdown"),
     pose("hurray", "BabyyeahND"),
-    pose("Expnormalfish", "BabyBathnormalfish"),
-    pose("Exptensefish", "BabyBathtensefish", "tensedSND"),
-    pose("Expsobbingfish", "BabyBathsobbingfish", "sobbingSND"),
+    ...souring("fish", "BabyBathnormalfish", "BabyBathtensefish", "BabyBathsobbingfish"),
     pose("fizzitalk", "Babyd3copy"),
     pose("yesdance", "Babyyes"),
     pose("catlaugh", "Babybathcatlaugh", "LaughSND"),
