@@ -35,8 +35,8 @@ export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
   order?: readonly Slot[];
 }
 
-/** A part's usual clip and its place; effects, such as the shade on a far leg, stay with it in every pose. */
-type Rest = readonly [string, Look & Pick<LayerOptions, "effects"> & { goesWith?: GoesWith }];
+/** A part's usual clip and its place. Effects, such as the shade on a far leg, and where its feet are stay with it in every pose. */
+type Rest = readonly [string, Look & Pick<LayerOptions, "effects" | "feet"> & { goesWith?: GoesWith }];
 
 /** Which clip a part shows in place of its own, going by the other parts of a pose: so eyes laugh with a mouth. */
 type GoesWith = (clip: string, parts: readonly Layer[]) => string;

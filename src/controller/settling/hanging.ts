@@ -23,13 +23,8 @@ const behind = 1.1;
 /** Pixels that its joint may move in one tick: farther away it is somebody else's, or a cut. */
 const reach = 60;
 
-export interface Hanging {
-  swing(child: Shown, above: Matrix): void;
-  endTick(): void;
-}
-
 /** What hangs follows a little later than what holds it, and swings on for a while. `above` leads from there to the scene. */
-export function hanging(): Hanging {
+export function hanging() {
   let before: readonly Swing[] = [];
   let now: Swing[] = [];
   return {

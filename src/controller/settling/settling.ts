@@ -2,8 +2,9 @@ import type { Clip } from "../../kit/clip.ts";
 import type { Shown } from "../../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { type Figure, flying, type Things } from "./flight.ts";
-import { type Hanging, hanging } from "./hanging.ts";
+import { hanging } from "./hanging.ts";
 import { goingHome } from "./home.ts";
+import { leaning, steadied } from "./leaning.ts";
 import {
   type Children,
   drawnAt,
@@ -25,6 +26,7 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
   const fly = flying();
   const hangs = hanging();
   const goHome = goingHome();
+  const leans = leaning();
   let before: readonly Figure[] = [];
   let inHand: { twin?: Shown; things: Things } = { things: new Map() };
   return () => {
@@ -34,12 +36,13 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
     for (const child of scene.children) {
       if (bubbles.includes(child)) continue;
       const found: Figure[] = [];
-      settle(child, identity, before, found, hangs);
+      settle(child, identity, { before, now: found, hangs, leans });
       const isCarried = child === twin;
       now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
       if (!found.length && !isCarried) things.push(child);
     }
     hangs.endTick();
+    leans.endTick();
     fly(before, now, inHand.twin === twin ? new Map() : inHand.things);
     goHome(things, before, now);
     for (const figure of before) figure.was = undefined;
@@ -57,14 +60,23 @@ function thingsOf(twin: Shown | undefined, figures: readonly Figure[]): Things {
   return new Map(single.map((clip) => [clip.slot ?? nameOf(clip), { clip, place: clip.matrixOnStage }]));
 }
 
+interface Tick {
+  before: readonly Figure[];
+  now: Figure[];
+  hangs: ReturnType<typeof hanging>;
+  leans: ReturnType<typeof leaning>;
+}
+
 /** `outside` leads from what holds the clip to the scene. */
-function settle(clip: Shown, outside: Matrix, before: readonly Figure[], now: Figure[], hangs: Hanging): void {
+function settle(clip: Shown, outside: Matrix, tick: Tick): void {
   if (clip.kind !== "clip" || !clip.visible || clip.alpha <= 0) return;
+  const leans = tick.leans.lean(clip);
   const above = multiply(outside, clip.late ?? clip.spot.matrix);
-  if (clip.children.some(({ slot }) => slot)) now.push(posed(clip, above, before));
+  if (clip.children.some(({ slot }) => slot)) tick.now.push(posed(clip, above, tick.before));
   for (const child of clip.children) {
-    if (child.hangs) hangs.swing(child, above);
-    settle(child, above, before, now, hangs);
+    if (leans) steadied(child, leans);
+    if (child.hangs) tick.hangs.swing(child, above);
+    settle(child, above, tick);
   }
 }
 

@@ -10,7 +10,7 @@ export const standingMother = figure({
   leftHand: ["mh2copyee", { x: -19.4, y: 86.7, scale: [0.649, 0.509], turn: 159.7, pivot: [0.4, 20], still: 0 }],
   leftForearm: ["mh1copy", { x: -20.1, y: 42.7, scale: [0.656, 0.713], skew: [171.1, 168.4], pivot: [-3.5, 29] }],
   leftArm: ["mh5", { x: -14, y: 4, scale: 0.59, turn: -40.7, pivot: [24, -15] }],
-  body: ["mh7", { x: 10.8, y: 28.4, scale: 0.59 }],
+  body: ["mh7", { x: 10.8, y: 28.4, scale: 0.59, feet: 248 }],
   rightHand: ["hand_1", { x: 48.8, y: 80.8, scale: [0.623, 0.638], skew: [-17.5, -17.8], pivot: [3, -18], still: 0 }],
   rightForearm: ["mh1copy", { x: 37.4, y: 39.4, scale: [0.643, 0.692], skew: [154.1, 148.3], pivot: [-3.5, 29] }],
   rightArm: ["mh6", { x: 28.1, y: 5.8, scale: [0.74, 0.591], turn: 33, pivot: [-14, -14] }],
@@ -26,7 +26,7 @@ const head = {
 } as const;
 const body = {
   face: ["motherfacecopy2", { ...neck, still: 0 }],
-  body: ["mh7copy3", hips],
+  body: ["mh7copy3", { ...hips, feet: 156 }],
 } as const;
 const hair = ["hairback", { ...neck, scale: 0.569, turn: -4.1, pivot: [2.1, 64] }] as const;
 

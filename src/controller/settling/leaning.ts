@@ -1,0 +1,38 @@
+import type { Clip } from "../../kit/clip.ts";
+import type { Shown } from "../../kit/node.ts";
+import { identity, invert, type Matrix, multiply } from "../../kit/spot.ts";
+
+/** Ticks from one shift of weight, and from one breath, to the next. */
+const [shift, breath] = [113, 62];
+/** How far a head goes aside for each pixel of height, and how much taller a breath makes somebody. */
+const [aside, taller] = [0.011, 0.003];
+
+/** A speech bubble stays where it is, so that one can read it. */
+export function steadied(child: Shown, leans: Matrix): void {
+  if (child.kind !== "clip" || !child.children.some(({ upright }) => upright)) return;
+  child.late = multiply(invert(leans) ?? identity, child.late ?? child.spot.matrix);
+}
+
+/** Who stands or sits leans on one foot and then on the other, and breathes. The feet stay in their place. */
+export function leaning() {
+  let tick = 0;
+  return {
+    /** Answers by how much. */
+    lean(clip: Clip): Matrix | undefined {
+      const feet = clip.slot ? undefined : clip.children.find((child) => child.feet !== undefined)?.feet;
+      if (feet === undefined) return undefined;
+      const lean = aside * wave(shift);
+      const grown = 1 + taller * wave(breath);
+      const leans: Matrix = [1, 0, -lean, grown, lean * feet, feet - grown * feet];
+      clip.late = multiply(clip.spot.matrix, leans);
+      return leans;
+    },
+    endTick(): void {
+      tick++;
+    },
+  };
+
+  function wave(length: number) {
+    return Math.sin((2 * Math.PI * tick) / length);
+  }
+}
