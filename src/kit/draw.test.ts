@@ -193,4 +193,21 @@ describe("taps", () => {
     expect(frames).toEqual([0, 1, 2, 1, 0]);
     expect(clicks).toHaveLength(1);
   });
+
+  it("takes it for a click when a finger slips off, but not when it slides away", () => {
+    const { stage, shown } = show({ layers: [layer(square("#f00"))] });
+    const { pointer } = stage;
+    const tap = (...to: readonly [number, number]) => {
+      let clicked = false;
+      shown.on("click", () => {
+        clicked = true;
+      });
+      pointer.press(5, 5);
+      pointer.release(...to);
+      return clicked;
+    };
+    const mouse = tap(40, 5);
+    pointer.finger = true;
+    expect([mouse, tap(40, 5), tap(90, 5)]).toEqual([false, true, false]);
+  });
 });

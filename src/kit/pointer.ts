@@ -12,7 +12,7 @@ export interface PointerEvent {
 
 export interface PointerEvents {
   press: PointerEvent;
-  /** Pressed and released on the same object; or at nearly the same place, if it has moved away under the finger. */
+  /** Pressed and released on the same object; or near the place, if it has moved away under the pointer or a finger has slipped off it. */
   click: PointerEvent;
   /** The pointer moves while this object is pressed. */
   pressmove: PointerEvent;
@@ -24,8 +24,8 @@ export interface PointerEvents {
   release: PointerEvent;
 }
 
-/** In pixels of the stage: a finger that slips no further has tapped. */
-const slip = 12;
+/** In pixels of the stage: who slips no further has tapped. */
+const slip = { mouse: 12, finger: 50 };
 
 /** Turns where the pointer is into what happens to objects. */
 export class Pointer {
@@ -62,7 +62,9 @@ export class Pointer {
     this.pressed = undefined;
     const target = pressed ?? this.stage.root;
     const slipped = Math.hypot(x - this.pressedAt.x, y - this.pressedAt.y);
-    const isClick = pressed && (this.find() === pressed || (slipped <= slip && this.canAnswer(pressed)));
+    const isClick =
+      pressed &&
+      (this.find() === pressed || (slipped <= slip[this.finger ? "finger" : "mouse"] && this.canAnswer(pressed)));
     target.emit("release", { target, x, y });
     if (isClick) pressed.emit("click", { target: pressed, x, y });
   }
