@@ -16,10 +16,16 @@ export interface Responsive {
   stage: Stage;
 }
 
-/** Keeps the stage fitted to the window, now and whenever the window changes. */
-export function makeResponsive({ view, clock, sounds, stage }: Responsive): void {
+/** How sharp the picture may become on a device that is too slow for all its pixels, step by step. */
+const sharpness = [1, 0.75, 0.6];
+
+/** Keeps the stage fitted to the window, now and whenever the window changes. The answer makes it easier to draw. */
+export function makeResponsive({ view, clock, sounds, stage }: Responsive): () => void {
+  let step = 0;
   const scale = () => {
-    view.fit(fitStage(view.window, page.isMobile));
+    const { pixelRatio, ...size } = view.window;
+    const eased = Math.max(Math.min(pixelRatio, 1), pixelRatio * sharpness[step]);
+    view.fit(fitStage({ ...size, pixelRatio: eased }, page.isMobile));
     // A canvas is empty after a change of its size; waiting for the next tick would make it flash.
     view.draw(stage);
   };
@@ -32,6 +38,11 @@ export function makeResponsive({ view, clock, sounds, stage }: Responsive): void
   view.onResize(resizeCanvas);
   scale();
   resizeCanvas();
+  return () => {
+    if (step + 1 === sharpness.length) return;
+    step++;
+    scale();
+  };
 }
 
 /** The game goes on behind the picture that asks to turn the device, but it is quiet. */

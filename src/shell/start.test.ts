@@ -115,6 +115,26 @@ test("a game that is left while it loads begins in silence, and is heard when th
   expect(sounds.volume).toBe(loud);
 });
 
+test("a slow device gets fewer pixels to draw, never fewer than the page has", async () => {
+  const { view, tick, clock } = await startedPage();
+  view.window = { width: 800, height: 480, pixelRatio: 2 };
+  view.resized();
+  clock.pass(100);
+  tick(1000);
+  expect(view.fitted?.scaleX).toBe(2);
+  const seen = new Set<number | undefined>();
+  for (let now = 0; now < 600; now++) {
+    clock.pass(20);
+    tick();
+    seen.add(view.fitted?.scaleX);
+  }
+  expect([...seen]).toEqual([2, 1.5, 1.2]);
+  view.window = { width: 800, height: 480, pixelRatio: 1 };
+  view.resized();
+  clock.pass(100);
+  expect(view.fitted?.scaleX).toBe(1);
+});
+
 test("a tap on the curtain clicks, takes it away and ends the pause", async () => {
   const { view, sounds } = await startedPage();
   page.showBlackPatch(2);

@@ -12,6 +12,7 @@ import { hangCurtain } from "./curtain.ts";
 import { recogniseDevice } from "./device.ts";
 import { followPhone } from "./lifecycle.ts";
 import type { Loaded } from "./load.ts";
+import { watchPace } from "./pace.ts";
 import { makeResponsive } from "./responsive.ts";
 import { createTopBar, type TopBarNeeds } from "./topbar.ts";
 import type { View } from "./view.ts";
@@ -73,10 +74,11 @@ function begin({ library, images, startController }: Loaded, around: Outside): S
   page.gameStarted = true;
   page.welcomeMSC = playSound("WelcomeSound", -1);
   if (page.welcomeMSC) page.welcomeMSC.volume = welcomeVolume;
-  makeResponsive({ view, clock, sounds, stage });
+  const keepPace = watchPace(clock, makeResponsive({ view, clock, sounds, stage }));
   around.startTicker((milliseconds) => {
     stage.tick(milliseconds);
     view.draw(stage);
+    keepPace(milliseconds);
   });
   return stage;
 }
