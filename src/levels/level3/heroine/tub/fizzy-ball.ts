@@ -63,6 +63,8 @@ export const BabyBathfizziballpick = fishHeroine.pose({
   },
   before: {
     fish: [
+      layer("fizzspray", at(17, { ...inHands, y: 66 }), gone(40)),
+      layer("fizzspray", at(27, { ...inHands, y: 70, skew: [0, 180] }), gone(50)),
       layer(
         "melllt",
         at(15, { ...inHands, scale: 0.7 }),

@@ -8,19 +8,16 @@ const slapsLeft = handsAt({ wrist: [-84, 124] }, { wrist: [84, 76] }, -5);
 const raisedRight = handsAt({ wrist: [-72, 106] }, { wrist: [98, 42] }, 3);
 const slapsRight = handsAt({ wrist: [-84, 78] }, { wrist: [84, 122] }, 5);
 
-const splash = { follows: 0, once: true, scale: 1.9 } as const;
+/** The crown that rises under her hand, two frames for each of its drawings. */
+const crown = (frame: number, x: number, y: number) =>
+  [0, 1, 2, 3].map((still) => at(frame + 2 * still, { x, y, scale: 2.3, still }));
 
 /** She slaps the chocolate with one hand and then with the other, and it splashes. */
 export const BabyBathsplasing = bathing.pose({
   frames: 25,
   front: [
-    layer(
-      "mc_watersplash",
-      at(5, { ...splash, x: -90, y: 92 }),
-      gone(13),
-      at(17, { ...splash, x: 92, y: 90 }),
-      gone(24),
-    ),
+    layer("chocolatespray", at(5, { x: -90, y: 104 }), gone(17), at(17, { x: 92, y: 102 })),
+    layer("mc_watersplash", ...crown(5, -90, 88), gone(13), ...crown(17, 92, 86)),
   ],
   parts: {
     ...ready,
