@@ -38,7 +38,9 @@ function gathers(part: number): void {
 /** The foam slides down with the water, which gathers on the floor. Then the tap can be closed. */
 export const buulff = clip({
   frames: 35,
-  layers: [layer("Mc_BubbleAnim1245copy2sdf", { ...small, alpha: 0.602 }, to(34, { y: 73, scale: 1.13, alpha: 0 }))],
+  layers: [0, 180, 60].map((turn) =>
+    layer("Mc_BubbleAnim1245copy2sdf", { ...small, turn, alpha: 0.602 }, to(34, { y: 73, scale: 1.13, alpha: 0 })),
+  ),
   scripts: {
     ...Object.fromEntries(Array.from({ length: 12 }, (_, step) => [19 + step, () => gathers((step + 1) / 12)])),
     34: (clip) => {

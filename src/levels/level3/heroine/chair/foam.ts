@@ -4,12 +4,13 @@ import { stop } from "../../../../words/scripts.ts";
 
 const even = 0.57;
 
-/** A cloud of foam swells and sinks. There are two on each other: one alone is too thin. */
+/** A cloud of foam swells and sinks. There are three on each other: through fewer one sees her hair. */
 export const Mc_BubbleAnim1245 = clip({
   frames: 11,
   layers: [
     layer("Symbol58", {}, to(5, { scale: [1.1, 1.08] }, even), to(10, { scale: 1 }, even)),
     layer("Symbol58", { skew: [12, 192] }, to(5, { scale: [1.08, 1.1] }, even), to(10, { scale: 1 }, even)),
+    layer("Symbol58", { turn: 180 }, to(5, { scale: 1.06 }, even), to(10, { scale: 1 }, even)),
   ],
 });
 
