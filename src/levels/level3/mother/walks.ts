@@ -10,6 +10,8 @@ type Place = readonly [x: number, y: number, size: number];
 const inside: Place = [669.1, 405.1, 1];
 const threshold: Place = [718, 304, 0.62];
 const outside: Place = [795, 299, 0.6];
+/** A fifth of the way from the chair to the threshold. */
+const onTheWay: Place = [678.9, 384.9, 0.924];
 
 const here = ([x, y, size]: Place) => ({ x: (671.1 - x) / 0.853 - 6.4, y: (y - 193.7) / 0.882 - 70.5, size });
 
@@ -70,7 +72,9 @@ export const momincopy2 = clip({
       ),
       layer(
         "shadow000",
-        { ...shadow(inside), mask: cut },
+        // Until she has landed there from the child's hand.
+        { ...shadow(inside), alpha: 0, mask: cut },
+        to(3, { ...shadow(onTheWay), alpha: 1 }),
         to(15, shadow(threshold)),
         to(26, shadow(outside)),
         gone(27),
