@@ -48,7 +48,10 @@ export function pouring({ frames, labels, scripts, ...of }: Pouring): ClipDefini
     frames,
     labels,
     layers: [
-      layer(of.bottle, at(1, of.stands), at(4, {}), to(11, of.tips), at(of.until, {}), ...of.leaves),
+      {
+        ...layer(of.bottle, at(1, of.stands), at(4, {}), to(11, of.tips), at(of.until, {}), ...of.leaves),
+        slot: "bottle",
+      },
       layer(
         of.drop,
         at(11, { ...of.rim, scale: short }),

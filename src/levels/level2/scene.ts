@@ -60,7 +60,7 @@ const bed = [
 const frontTable = [
   zone("hitboww", { x: 714.1, y: 450.8, scale: [0.707, 0.454] }),
   layer("hairbow", { name: "bow", x: 711.3, y: 444.3 }),
-  layer("Mongojuice", { name: "juice", x: 770.3, y: 396.9 }),
+  layer("Mongojuice", { name: "juice", slot: "glass_juicecopy", x: 770.3, y: 396.9 }),
   layer("Mc_BabystanStpfronttable", { name: "pemmi2", x: 679.4, y: 333, scale: 0.697 }),
 ];
 
@@ -69,7 +69,7 @@ const backTable = [
   layer("buket", { name: "basket", x: 91.9, y: 357.2 }),
   layer("Mc_candel", { name: "candle", x: 202.9, y: 241.5, scale: 0.986 }),
   layer("Roomfreshener", { name: "freshner", x: 113.8, y: 214.2, scale: 0.98 }),
-  layer("Massageoil", { name: "oil", x: 153.9, y: 204.3, scale: 0.98 }),
+  layer("Massageoil", { name: "oil", slot: "massagebottul", x: 153.9, y: 204.3, scale: 0.98 }),
 ];
 
 const doorSide = [

@@ -65,13 +65,11 @@ export const bodyBabyjuicedrink = drinking.pose({
     ],
     face: "Babyface1copy",
     torso: "c_body",
-    glass: [{ ...before.glass, follows: 0, once: true }, at(71, { still: 64 }), gone(72)],
-    leftHand: [{ shows: "c_fingercopy2sdfsdf", ...before.leftHand }, at(80, { shows: "c_fingercopyddd" })],
+    glass: [{ ...before.glass, follows: 0, once: true }, at(71, { still: 64 })],
+    leftHand: { shows: "c_fingercopy2sdfsdf", ...before.leftHand },
   },
   sway: [
-    ...through([11, atLips], [64, emptied], [71, after], [73, after]),
-    ...through([80, seatedHeroine.places("leftHand", "leftForearm", "leftArm")]),
-    { from: 64, there: 71, parts: { glass: { alpha: 0 } } },
+    ...through([11, atLips], [64, emptied], [71, after]),
     { there: 11, until: 64, back: 71, moves: { torso: { scale: [1, 1.015] } } },
     ...[17, 29, 41, 53].map((gulp) => ({
       from: gulp - 6,

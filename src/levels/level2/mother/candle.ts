@@ -40,7 +40,7 @@ export const Mom_sitingcandelfire = sittingMother.pose({
     ...takes,
     farHand: [
       { ...takes.farHand, shows: "mh2", still: 12 },
-      at(49, { still: 13 }),
+      at(55, { still: 13 }),
       at(59, { still: 10 }),
       at(66, { still: 3 }),
     ],
@@ -52,12 +52,6 @@ export const Mom_sitingcandelfire = sittingMother.pose({
     ],
     mouth: { shows: "mouthmcopy", still: 0 },
     nearHand: { shows: "mh2", still: 0 },
-  },
-  before: {
-    farHand: [
-      // The lighter fades out of her hand: it is on the table again.
-      layer("mh2", at(49, { ...done.farHand, still: 12 }), to(55, { alpha: 0 }), gone(56)),
-    ],
   },
   behind: [
     layer(

@@ -115,7 +115,6 @@ export const Mom_sitingspry = sittingMother.pose({
         at(15, {}),
         to(25, lower.can),
         to(35, across.can),
-        to(42, { alpha: 0 }),
         gone(43),
       ),
     ],

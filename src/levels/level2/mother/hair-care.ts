@@ -97,7 +97,7 @@ export const Mom_oildrop = standingMother.pose({
         to(8, { x: 48, y: -19, skew: [20, 200] }),
         to(14, { x: 53, y: -6, skew: [62, 242] }),
         at(38, {}),
-        to(44, { x: 31, y: 16, skew: [6, 186], alpha: 0 }),
+        to(44, { x: 31, y: 16, skew: [6, 186] }),
         gone(45),
       ),
     ],

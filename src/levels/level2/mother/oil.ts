@@ -61,8 +61,8 @@ export const Mom_sitingoildrop = sittingMother.pose({
         { x: 11.6, y: -32.2, scale: 0.85, turn: -1.7 },
         to(8, { x: 5.5, y: -20, turn: 53.8 }),
         at(26, {}),
-        to(34, { x: 12, y: -30, turn: 14.3, alpha: 0 }),
-        gone(35),
+        to(33, { x: 12, y: -30, turn: 14.3 }),
+        gone(34),
       ),
     ],
     nearHand: [
