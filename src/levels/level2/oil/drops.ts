@@ -1,5 +1,5 @@
 import type { Clip } from "../../../kit/clip.ts";
-import { at, gone, type Look, layer, to } from "../../../kit/definition.ts";
+import { gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { shadow } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { type Pouring, pouring } from "../../../words/pouring.ts";
@@ -38,7 +38,7 @@ const chestDrop = (bottle: Look, tipped: Look["skew"]) =>
     high: 44,
     length: 4.8,
     until: 33,
-    leaves: [at(34, { skew: bottle.skew ?? [0, 0], alpha: 0 })],
+    leaves: [gone(34)],
     scripts: {
       34: (clip) => {
         clip.stop();
@@ -65,7 +65,7 @@ export const conditionerdrop2copy = drop({
   bottle: {},
   tipped: [-90.2, -90.2],
   until: 34,
-  leaves: [to(39, { x: 40, y: -92, skew: [0, 0], alpha: 0 }), gone(40)],
+  leaves: [to(38, { x: 40, y: -92, skew: [0, 0] }), gone(39)],
   scripts: {
     39: (clip) => {
       clip.stop();
