@@ -8,33 +8,44 @@ import { placeOf } from "./touching.ts";
 const ahead = [0.94, 0.8, 0.6, 0.39, 0.21, 0.09, 0.02];
 /** How high it flies above the straight way, for each pixel of that. */
 const arc = 0.25;
+/** In pixels. */
+const nearby = 12;
 
 /** What somebody has let go of flies home, where it lies in the same tick. */
 export function goingHome() {
   const flights = new Flights(ahead.length);
-  let taken: readonly Shown[] = [];
-  return (things: readonly Shown[], before: readonly Figure[], now: readonly Figure[]) => {
-    const back = taken.filter((thing) => things.includes(thing) && isThere(thing));
-    const dropped = back.length ? letGo(before, now) : undefined;
+  let before: ReadonlyMap<Shown, string> = new Map();
+  return (things: readonly Shown[], last: readonly Figure[], now: readonly Figure[]) => {
+    const shown = new Map(things.map((thing) => [thing, partsOf(thing).join()]));
+    const back = things.filter(
+      (thing) => shown.get(thing) && before.has(thing) && shown.get(thing) !== before.get(thing),
+    );
+    const dropped = back.length ? letGo(last, now) : undefined;
     for (const thing of things) {
       const from = back.includes(thing) ? origin(thing, dropped!) : undefined;
       if (!from && !flights.has(thing)) continue;
       thing.late = undefined;
       thing.aloft = false;
       const place = thing.spot.matrix;
-      const flight = flights.goOn(thing, from && flightOfThing(from, thing, place));
+      const start = from && flightOfThing(from, thing, place);
+      // What somebody has shown in its own place has not been away.
+      const isAway = start && Math.hypot(start.x, start.y) > nearby;
+      const flight = flights.goOn(thing, isAway ? start : undefined);
       if (!flight) continue;
       const left = ahead[flight.ticks];
       const rise = 4 * left * (1 - left) * arc * Math.hypot(flight.x, flight.y);
       const way = wayOn(flight, placeOf(thing, place), left);
       fly({ child: thing, above: identity }, multiply([1, 0, 0, 1, 0, -rise], way));
     }
-    taken = things.filter((thing) => !isThere(thing));
+    before = shown;
   };
 }
 
-const isThere = (thing: Shown) =>
-  thing.visible && thing.kind === "clip" && thing.children.some(({ kind, unseen }) => kind !== "shape" && !unseen);
+/** What one sees of it, by name. */
+const partsOf = (thing: Shown) =>
+  thing.visible && thing.kind === "clip"
+    ? thing.children.filter(({ kind, unseen }) => kind !== "shape" && !unseen).map(nameOf)
+    : [];
 
 /** It is known by the name that it has in the scene, or by that of what it shows. */
 function origin(thing: Shown, dropped: ReadonlyMap<string, Thing>): Thing | undefined {
