@@ -52,6 +52,7 @@ const bubbles = [
 const bed = [
   layer("HandOildrop", { name: "oilAnim", x: 488.7, y: 334.4 }),
   layer("conditionerdroping", { name: "stomachOil", x: 364, y: 381, scale: [0.98, 0.879] }),
+  layer("Mc_momarm", { name: "momhand", ...motherAtBed }),
   layer("Mc_Babysitting01", { name: "pemmi3", ...pemmiOnBed }),
   layer("Symbol182", { name: "bed", ...bedInRoom }),
   layer("Mc_momstep4table", { name: "mom3", ...motherAtBed }),

@@ -55,7 +55,7 @@ test.each([
   ["Mom_sitinglipkobbi", 155, ["Pemmi sayok", "mom1 kobbisleep"]],
   ["Mom_laughstep2", 43, ["no momlaughSND", "mom3 lavendip"]],
   ["Mom_goforlavendip", 114, ["LaughSound over and over", "MomLaugh over and over", "Pemmi happy", "mom3 happy"]],
-  ["Mom_pullchicktalk", 126, ["NoSound", "Pemmi sayno"]],
+  ["Mom_pullchicktalk", 126, ["momhand pullchick", "NoSound", "Pemmi sayno"]],
   ["Mom_hairmassage", 73, ["no hairoilSND", "LaughSound over and over", "Pemmi laugh", "bed shown", "mom3 normal"]],
   ["momin", 21, ["no appearSND", "DoorClose", "door 0", "h_askpemmi at 405,55,-1", "mom2 normal"]],
   ["Momgoout", 22, ["h_juice", "mom2 blank"]],

@@ -1,4 +1,5 @@
 import { gone, layer } from "../../../kit/definition.ts";
+import { page } from "../../../page/record.ts";
 import { during } from "../../../words/drawings.ts";
 import { stateClip } from "../../../words/states.ts";
 
@@ -38,7 +39,7 @@ const underHer = layer("_9", { x: 13, y: 246, scale: [0.56, 0.5], pivot: [85, 23
 export const Mc_momstep4table = stateClip({
   states: [
     { label: "normal", shows: "Mom_normalcopy" },
-    { label: "laugh", shows: "Mom_laughstep2" },
+    { label: "laugh", shows: "Mom_laughstep2", enter: () => page.currentStep.momhand.gotoAndStop(0) },
     { label: "happy", shows: "Mom_happy" },
     { label: "tense", shows: "Mom_tense" },
     { label: "lavendip", shows: "Mom_goforlavendip" },
