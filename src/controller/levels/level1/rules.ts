@@ -2,6 +2,7 @@ import { page } from "../../../page/record.ts";
 import { moveTo } from "../../../words/props.ts";
 import { withTwin } from "../../engine/effects.ts";
 import type { LevelRules } from "../../engine/rules.ts";
+import { sizesInLivingRoom } from "./sizes.ts";
 import { story } from "./story.ts";
 import { askForToy, bringToys, checkComplete } from "./toys.ts";
 import { worry } from "./worry.ts";
@@ -35,6 +36,7 @@ export const level1: LevelRules = {
   eachTick: (scene) => {
     askForToy();
     worry(scene);
+    sizesInLivingRoom(scene);
   },
   operations: { checkComplete },
 };

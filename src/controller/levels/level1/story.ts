@@ -10,8 +10,10 @@ import { motherAsks, pemmiAsks, type Step } from "../../engine/steps.ts";
 const toPemmi = { on: "pemmi2.pemmihit", orOn: "pemmi2", hand: 18 } as const;
 const toMother = { on: "mom.mhit", hand: 2 } as const;
 
-/** On a lap Kobbi's head lies at the other end than in the crib, and he is farther away. */
-const onLap = (kobbi: Clip) => Object.assign(kobbi, { scaleX: -0.95, scaleY: 0.95 });
+/** On a lap Kobbi's head lies at the other end than in the crib. */
+const onLap = (kobbi: Clip) => {
+  kobbi.scaleX = -Math.abs(kobbi.scaleX);
+};
 
 export const story: readonly Step[] = [
   pemmiAsks("h_food", {
