@@ -1,7 +1,6 @@
-import { at } from "../../../../kit/definition.ts";
-import { leftReach } from "../../../../rigs/heroine/arms.ts";
+import { at, layer } from "../../../../kit/definition.ts";
+import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine, sittingHeroine } from "../../../../rigs/heroine/figures.ts";
-import { hearts } from "../../../../rigs/heroine/hearts.ts";
 import { openHands } from "../../../../rigs/heroine/holding.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../../rigs/heroine/moves.ts";
 import { clapping } from "../../../../rigs/heroine/standing-poses.ts";
@@ -50,28 +49,38 @@ export const Babysittinglaugh = sittingHeroine.pose({
   sway: laughing,
 });
 
-/** She laughs with hearts: the level is done. */
+/** Both arms up: over to one side, and over to the other. */
+const cheering = (lean: number) => ({
+  ...leftReach({ elbow: [-86, 6 + lean], wrist: [-112 + lean, -34 + 2 * lean] }),
+  ...rightReach({ elbow: [86, 6 - lean], wrist: [112 + lean, -34 - 2 * lean] }),
+});
+const [overLeft, overRight] = [cheering(-8), cheering(8)];
+const waving = { shows: "c_finger", still: 0 };
+const bounced = (turn: number) => ({ ...tilted(turn, { up: 6 }), torso: { up: 3 }, dress: { up: 3 } });
+
+/** She waves both arms for joy and bounces, with hearts: the level is done. */
 export const Babysittinglaughhart = sittingHeroine.pose({
-  frames: 11,
-  front: hearts,
-  parts: { mouth: clapping.parts.mouth },
-  sway: {
-    ...laughing,
-    moves: {
-      ...laughing.moves,
-      eyes: { turn: 1.7, right: 2, up: 4.3 },
-      mouth: { turn: 1.5, up: 1.5, scale: [1, 1.211] },
-      face: { turn: 1.5, right: 2.8, up: 2.1 },
-      torso: { up: 1.2 },
-      dress: { up: 1.2 },
-      rightArm: { up: 1.2 },
-      leftArm: { up: 1.2 },
-      rightForearm: { up: 0.7 },
-      leftForearm: { up: 0.7 },
-      rightHand: { up: 1.4 },
-      leftHand: { up: 1.4 },
-    },
+  frames: 24,
+  front: [
+    // At her left they would fly over her mother's face.
+    layer("Heart001", { x: -50, y: -172, turn: 62 }),
+    layer("Heart001", { x: 106, y: -38, scale: 1.2, skew: [8, 188] }),
+    layer("Heart001", { x: 60, y: -172, scale: 1.1, skew: [-50, 130] }),
+    layer("Heart001", { x: 100, y: -96, skew: [-20, 160] }),
+  ],
+  parts: {
+    mouth: clapping.parts.mouth,
+    ...overLeft,
+    leftHand: { ...overLeft.leftHand, ...waving },
+    rightHand: { ...overLeft.rightHand, ...waving },
+    leftForearm: { ...overLeft.leftForearm, ...openHands.leftForearm },
+    rightForearm: { ...overLeft.rightForearm, ...openHands.rightForearm },
   },
+  sway: [
+    { there: 6, back: 12, moves: bounced(-4) },
+    { from: 12, there: 18, back: 23, moves: bounced(4) },
+    ...through([12, overRight], [23, overLeft]),
+  ],
 });
 
 /** She claps. */
