@@ -44,19 +44,19 @@ export const promising = comforting(84);
 /** By then she has talked three times, and her hand leaves. */
 const talked = 172;
 
-// Pemmi sits before her mother, but her mother's hand lies on Pemmi's hair: here it is once more, with a soft edge.
+// Pemmi sits before her mother, but her mother's hand lies on Pemmi's hair: here it is once more with its forearm, with a soft edge.
 const clearHand = { ...onHerHair.farHand, effects: [shadow("rgba(120, 60, 20, 0.75)", 0, 1.5, 3)] };
 export const strokinghand = motherWithBrother.pose({
   frames: 29,
-  order: ["farHand"],
-  parts: { farHand: clearHand },
+  order: ["farHand", "farForearm"],
+  parts: { ...onHerHair, farHand: clearHand },
   sway: stroking,
   scripts: { 28: (hand) => hand.gotoAndPlay(0) },
 });
 export const comfortinghand = motherWithBrother.pose({
   frames: talked + 9,
-  order: ["farHand"],
-  parts: { farHand: [clearHand, gone(talked + 4)] },
+  order: ["farHand", "farForearm"],
+  parts: { ...onHerHair, farHand: [clearHand, gone(talked + 4)], farForearm: [onHerHair.farForearm, gone(talked + 4)] },
   sway: comforting(talked),
 });
 
