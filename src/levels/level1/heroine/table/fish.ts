@@ -105,6 +105,12 @@ export const fishbowljump = clip({
   ],
 });
 
+/** While Pemmi is away the goldfish leaps twice and swims a round, again and again. */
+export const livelyBowl = clip({
+  frames: 190,
+  layers: [layer("fishbowljump", { follows: 0 }, at(62, { shows: "fishbowl", follows: 0 }))],
+});
+
 const splash = (width: number, foot: number, scale: number): Look => ({ scale, pivot: [width / 2, foot] });
 
 /** Water splashes up and falls back. */
