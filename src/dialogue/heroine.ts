@@ -5,10 +5,10 @@ const large = { x: 1.1, y: -1.5, scale: 1, skew: [0, 180] } as const;
 
 /** What Pemmi says in levels 1 to 3. */
 export const texbpemmi = speech([
-  { rows: ["Mommy, my fish", "can jump! Please", "come and see it!"], bubble: large },
-  { rows: ["Not now, Mommy.", "Wait!"] },
-  { rows: ["No! I don't want a", "bath now, Mommy!"] },
-  { rows: ["I don't like that", "boring bath!"] },
+  { rows: ["Mommy, my fish", "can jump! Please", "come and see it!"], about: "aboutFish", bubble: large },
+  { rows: ["Not now, Mommy.", "Wait!"], about: "aboutLater" },
+  { rows: ["No! I don't want a", "bath now, Mommy!"], about: "aboutNoBath" },
+  { rows: ["I don't like that", "boring bath!"], about: "aboutNoBath" },
   { rows: ["Oh, these flowers", "smell so good!"], bubble: { x: -26, y: -16 } },
   { rows: ["Mommy, it's so warm", "in the chocolate!"], bubble: { ...large, scale: [1.08, 1.1] } },
   { rows: ["Look, Mommy! My", "ball has fizzed away!"], bubble: large },
@@ -16,9 +16,10 @@ export const texbpemmi = speech([
   { rows: ["Yes, Mom!"] },
   {
     rows: ["Wow, my fish can", "jump! I must show", "it to Mommy!"],
+    about: "aboutFish",
     bubble: { x: 17.8, y: 15.2, scale: [0.85, 0.83] },
   },
-  { rows: ["Hello, Kobbi!"] },
+  { rows: ["Hello, Kobbi!"], about: "aboutKobbi" },
   { rows: ["Wow!"] },
   { rows: ["Kitty, please don't", "drink my bath!"] },
 ]);
@@ -26,8 +27,8 @@ export const texbpemmi = speech([
 /** What she says on the swing. */
 export const texbpemmicopy = speech(
   [
-    { rows: ["Mommy, the swing", "is stuck!"], bubble: { ...large, x: 0.4, y: -0.9 } },
-    { rows: ["Mom is busy."], bubble: { x: 44, y: 33.8, scale: [0.7, 0.71] } },
+    { rows: ["Mommy, the swing", "is stuck!"], about: "aboutSwing", bubble: { ...large, x: 0.4, y: -0.9 } },
+    { rows: ["Mom is busy."], about: "aboutMother", bubble: { x: 44, y: 33.8, scale: [0.7, 0.71] } },
   ],
   [shadow("#660000", 0, 0, 5)],
 );

@@ -7,16 +7,18 @@ const wide = { x: -15.8, y: 3.4, scale: [0.65, 0.59], skew: [0, 180] } as const;
 /** What Pemmi's mother says in levels 1 and 2; once Pemmi answers. */
 export const texbmomcopy = speech(
   [
-    { rows: ["A little later,", "my darling!"], bubble: small },
+    { rows: ["A little later,", "my darling!"], about: "aboutLater", bubble: small },
     {
       rows: ["Wait a moment,", "sweetheart. Kobbi", "made a little mess!"],
+      about: "aboutKobbi",
       bubble: { x: -19.8, y: 8.2, scale: [0.65, 0.62] },
     },
-    { rows: ["Get ready for", "your bath!"], bubble: { ...small, scale: 0.6 } },
-    { rows: ["Pemmi, now it is", "bath time!"], bubble: small },
-    { rows: ["But a warm bath", "feels so lovely!"] },
+    { rows: ["Get ready for", "your bath!"], about: "aboutBath", bubble: { ...small, scale: 0.6 } },
+    { rows: ["Pemmi, now it is", "bath time!"], about: "aboutBath", bubble: small },
+    { rows: ["But a warm bath", "feels so lovely!"], about: "aboutBath" },
     {
       rows: ["Then let's have a special", "bath, with flowers, milk", "and lots of toys!"],
+      about: "aboutLovelyBath",
       bubble: { x: -26.9, y: 17.3, scale: [0.73, 0.74] },
     },
     { rows: ["Kobbi is smiling again!", "Pemmi, it's your turn!"], bubble: wide },

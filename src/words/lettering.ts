@@ -62,6 +62,8 @@ export interface Line {
   bubble?: Look;
   /** How large its letters may become, where they are few. */
   largest?: number;
+  /** What it is about: a picture at the lower corner of the bubble, for children who can't read yet. */
+  about?: string;
 }
 
 /** The plain middle of the bubble picture, before it is scaled: where the words stand. */
@@ -78,9 +80,10 @@ export function speech(lines: readonly Line[], effects?: readonly Effect[]): Cli
 function linesOf(lines: readonly Line[], effects?: readonly Effect[]): Layer[] {
   let stands: Look = {};
   const words: Layer[] = [];
-  const keys = lines.map(({ rows, bubble = {}, largest = 42 }, frame) => {
+  const keys = lines.map(({ rows, bubble = {}, largest = 42, about }, frame) => {
     stands = { ...stands, ...bubble };
-    words.push(onlyOn(wordsIn(rows, stands, largest), frame, lines.length));
+    const shown = [wordsIn(rows, stands, largest), ...(about ? badge(about, stands) : [])];
+    words.push(...shown.map((child) => onlyOn(child, frame, lines.length)));
     return at(frame, stands);
   });
   const [{ look }, ...later] = keys;
@@ -96,4 +99,13 @@ function wordsIn(rows: readonly string[], { x = 0, y = 0, scale }: Look, largest
     (largest * Math.max(wide, high)) / drawnFor,
   );
   return layer(letters, { x: x + room.x * wide, y: y + room.y * high, scale: size, upright: true });
+}
+
+/** Where it lies on the bubble picture, away from who speaks. */
+const corner = { x: -128, y: 72 };
+
+function badge(about: string, { x = 0, y = 0, scale }: Look): Layer[] {
+  const [wide, high] = scalesOf(scale);
+  const place = { x: x + corner.x * wide, y: y + corner.y * high, scale: 1.45 * Math.min(wide, high) };
+  return [layer(about, { ...place, upright: true }), layer("roundel", place)];
 }
