@@ -77,11 +77,8 @@ function drawn([x, y]: Point, down: number, ahead: number): ShapeDefinition {
   const bend = y + (lowest - y) * 0.75;
   const n = (value: number) => value.toFixed(1);
   const half = (side: 1 | -1) => [n(wide * side), n(bend), n(x * 0.75 * side), n(lowest)].join(" ");
-  return shape({
-    d: `M${n(-x)} ${n(y)}C${half(-1)} 0 ${n(lowest)}C${n(x * 0.75)} ${n(lowest)} ${n(wide)} ${n(bend)} ${n(x)} ${n(y)}`,
-    stroke: "#2B4F9B",
-    width: 6 + ahead,
-  });
+  const d = `M${n(-x)} ${n(y)}C${half(-1)} 0 ${n(lowest)}C${n(x * 0.75)} ${n(lowest)} ${n(wide)} ${n(bend)} ${n(x)} ${n(y)}`;
+  return shape({ d, stroke: "#2B4F9B", width: 8 + ahead }, { d, stroke: "#7f9fe4", width: 2.5 });
 }
 
 let drawnPasses: ReturnType<typeof skips>[] | undefined;
