@@ -56,8 +56,8 @@ export const Mom_comb = standingMother.pose({
         "combtop",
         takes.comb,
         ...strokes.map(([frame, { comb }]) => to(frame, comb)),
-        to(64, { ...takes.comb, alpha: 0 }),
-        gone(65),
+        to(63, takes.comb),
+        gone(64),
       ),
     ],
     mouth: [
@@ -67,7 +67,7 @@ export const Mom_comb = standingMother.pose({
     ],
   },
   sway: [
-    ...through(...strokes.map(([frame, { arm }]) => [frame, arm] as const), [64, takes.arm], [70, hangingLeft]),
+    ...through(...strokes.map(([frame, { arm }]) => [frame, arm] as const), [63, takes.arm], [70, hangingLeft]),
     ...through([8, onHair], [63, onHair], [70, hangingRight]),
     ...[8, 26, 44].flatMap((from) => through([from + 6, nods({ turn: 7 })], [from + 12, nods({ turn: 4 })])),
     ...through([70, nods()]),
