@@ -1,6 +1,6 @@
 import type { Shown } from "../../kit/node.ts";
 import { identity, multiply } from "../../kit/spot.ts";
-import { type Figure, Flights, flightOfThing, fly, type Thing, wayOn } from "./flight.ts";
+import { type Figure, type Flight, Flights, flightOfThing, fly, type Thing, wayOn } from "./flight.ts";
 import { drawnOf, nameOf } from "./passage.ts";
 import { placeOf } from "./touching.ts";
 
@@ -27,7 +27,7 @@ export function goingHome() {
       thing.late = undefined;
       thing.aloft = false;
       const place = thing.spot.matrix;
-      const start = from && flightOfThing(from, thing, place);
+      const start = from && asLarge(flightOfThing(from, thing, place));
       // What somebody has shown in its own place has not been away.
       const isAway = start && Math.hypot(start.x, start.y) > nearby;
       const flight = flights.goOn(thing, isAway ? start : undefined);
@@ -46,6 +46,9 @@ const partsOf = (thing: Shown) =>
   thing.visible && thing.kind === "clip"
     ? thing.children.filter(({ kind, unseen }) => kind !== "shape" && !unseen).map(nameOf)
     : [];
+
+/** Some things look small in a hand that holds but an end of them, or large while they are in use. */
+const asLarge = (flight: Flight): Flight => ({ ...flight, growth: Math.min(Math.max(flight.growth, 0.45), 1.2) });
 
 /** It is known by the name that it has in the scene, or by that of what it shows. */
 function origin(thing: Shown, dropped: ReadonlyMap<string, Thing>): Thing | undefined {

@@ -40,11 +40,11 @@ const bubbles = [
 
 /** The table in front, with all that the mother needs for Pemmi's hair. */
 const table = [
-  layer("comb", { name: "comb", x: 184, y: 379.7, turn: -13.4 }),
+  layer("comb", { name: "comb", slot: "combtop", x: 184, y: 379.7, turn: -13.4 }),
   layer("Roserband", { name: "band", x: 147.1, y: 413.9, turn: 30.2 }),
   layer("earbow", { name: "earring", x: 235.1, y: 382.7, scale: 1.2 }),
-  layer("MO", { name: "mobile", x: 262.4, y: 356.6, scale: [1.011, 0.807], skew: [-5.6, -10.2] }),
-  layer("dryer", { name: "dryer", x: 128.3, y: 359.7 }),
+  layer("MO", { name: "mobile", slot: "MO1copy2", x: 262.4, y: 356.6, scale: [1.011, 0.807], skew: [-5.6, -10.2] }),
+  layer("dryer", { name: "dryer", slot: "drayer", x: 128.3, y: 359.7 }),
   layer("Tableee", { x: 151.2, y: 455.9 }),
 ];
 
@@ -91,7 +91,7 @@ export const Level4 = clip({
     ...people,
     layer("lamps", { name: "lamps" }),
     layer("crown", { name: "crown", x: 704.5, y: 184.2 }),
-    layer("MO", { name: "phone", x: 474, y: 184, scale: 0.6 }),
+    layer("MO", { name: "phone", slot: "MO1copy2", x: 474, y: 184, scale: 0.6 }),
     ...clothes,
     ...furniture,
     layer("st4"),
