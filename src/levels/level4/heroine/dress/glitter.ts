@@ -1,10 +1,7 @@
 import { at, clip, gone, type Layer, layer, shape, to } from "../../../../kit/definition.ts";
-import { circle } from "../../../../words/outlines.ts";
+import { circle, ray, star } from "../../../../words/outlines.ts";
 import { stop } from "../../../../words/scripts.ts";
 
-const ray = "M0 -24C3 -6 6 -3 24 0C6 3 3 6 0 24C-3 6 -6 3 -24 0C-6 -3 -3 -6 0 -24Z";
-/** A golden star with a white rim. */
-export const star = shape({ d: ray, fill: "#ffffff", stroke: "#ffffff", width: 7 }, { d: ray, fill: "#ffc526" });
 const whiteStar = shape({ d: ray, fill: "#ffffff", stroke: "#ffd65c", width: 3 });
 
 /** A star that flashes up large, with a small one after it. */

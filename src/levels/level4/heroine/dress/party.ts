@@ -1,8 +1,7 @@
 import { at, clip, gone, type Layer, layer, shape, to } from "../../../../kit/definition.ts";
-import { circle } from "../../../../words/outlines.ts";
+import { circle, star } from "../../../../words/outlines.ts";
 import { letsTapsThrough } from "../../../../words/props.ts";
 import { stop, together } from "../../../../words/scripts.ts";
-import { star } from "./glitter.ts";
 
 const colours = ["#ff6fa5", "#ffc93a", "#3fc4ae", "#57b4ff", "#a87af0", "#ff8f4a"];
 const rimmed = (d: string, fill: string) =>
