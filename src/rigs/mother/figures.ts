@@ -1,5 +1,9 @@
 import { shadow } from "../../kit/effects.ts";
 import { figure } from "../../words/figure.ts";
+import { motherLeftReach, motherRightReach } from "./arms.ts";
+
+const left = motherLeftReach({ elbow: [-22, 37], wrist: [-19.4, 86.7] });
+const right = motherRightReach({ elbow: [37, 38], wrist: [49.5, 81] });
 
 /** Standing, her head turned a little to the viewer's right. Left and right are the viewer's. Floor y 248. */
 export const standingMother = figure({
@@ -8,12 +12,12 @@ export const standingMother = figure({
   rightEye: ["mom_eye_01", { x: 16.6, y: -59, scale: 0.597, turn: 2.9 }],
   face: ["motherfacecopy", { x: 8.7, y: -16.9, scale: 0.569, turn: 1.4, pivot: [2.1, 63.9], still: 0 }],
   leftHand: ["mh2copyee", { x: -19.4, y: 86.7, scale: [0.649, 0.509], turn: 159.7, pivot: [0.4, 20], still: 0 }],
-  leftForearm: ["mh1copy", { x: -20.1, y: 42.7, scale: [0.656, 0.713], skew: [171.1, 168.4], pivot: [-3.5, 29] }],
-  leftArm: ["mh5", { x: -14, y: 4, scale: 0.59, turn: -40.7, pivot: [24, -15] }],
+  leftForearm: ["mh1copy", left.leftForearm],
+  leftArm: ["mh5", left.leftArm],
   body: ["mh7", { x: 10.8, y: 28.4, scale: 0.59, feet: 248 }],
   rightHand: ["hand_1", { x: 48.8, y: 80.8, scale: [0.623, 0.638], skew: [-17.5, -17.8], pivot: [3, -18], still: 0 }],
-  rightForearm: ["mh1copy", { x: 37.4, y: 39.4, scale: [0.643, 0.692], skew: [154.1, 148.3], pivot: [-3.5, 29] }],
-  rightArm: ["mh6", { x: 28.1, y: 5.8, scale: [0.74, 0.591], turn: 33, pivot: [-14, -14] }],
+  rightForearm: ["mh1copy", right.rightForearm],
+  rightArm: ["mh6", right.rightArm],
   hair: ["mom_hair_01", { x: 8.1, y: -3.7, scale: 0.569, turn: 1.4, pivot: [1.7, 87.2], still: 10 }],
   legs: ["momleg", { x: 13.2, y: 156.3 }],
 });
