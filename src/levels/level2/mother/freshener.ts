@@ -9,8 +9,8 @@ import { putBack } from "../../../words/props.ts";
 import { through } from "../../../words/sway.ts";
 
 /** Her far arm holds the can upright in its hand. */
-function holding([x, y]: Point) {
-  const arm = farReach({ wrist: [x + 1, y + 15] });
+function holding([x, y]: Point, elbow?: Point) {
+  const arm = farReach({ elbow, wrist: [x + 1, y + 15] });
   const can: Look = { x, y };
   return { arm: { ...arm, farHand: { ...arm.farHand, skew: [0, 0] as const } }, can };
 }
@@ -27,7 +27,7 @@ const nozzle = ({ can: { x = 0, y = 0 } }: ReturnType<typeof holding>, side: 1 |
 });
 
 const low = holding([-11.3, -1.4]);
-const up = holding([-45.8, -42.3]);
+const up = holding([-45.8, -42.3], [-40, -15]);
 const down = holding([-41.4, 4.6]);
 
 /** She sprays towards the window, down and up again. */
@@ -89,7 +89,7 @@ const aims = (...stops: readonly (readonly [number, ReturnType<typeof holding>])
   stops.map(([frame, hold]) => to(frame, nozzle(hold, -1)));
 
 /** Her far arm reaches over the near one. */
-export const farArmFirst = ["farHand", "farForearm"] as const;
+export const farArmFirst = ["farHand", "farForearm", "farArm"] as const;
 
 /** And towards Pemmi at the roses. Then the can is back on the table, and Pemmi has plucked enough petals. */
 export const Mom_sitingspry = sittingMother.pose({
