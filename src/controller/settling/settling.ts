@@ -39,7 +39,7 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
       settle(child, identity, { before, now: found, hangs, leans });
       const isCarried = child === twin;
       now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
-      if (!found.length && !isCarried) things.push(child);
+      if (!found.length && !isCarried && child.x > 0 && child.x < 800) things.push(child);
     }
     hangs.endTick();
     leans.endTick();

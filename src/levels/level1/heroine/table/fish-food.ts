@@ -10,23 +10,29 @@ import { putBack } from "../../../../words/props.ts";
 import { heard } from "../../../../words/scripts.ts";
 import { through } from "../../../../words/sway.ts";
 
-/** Paths of the flakes: where each starts in the clump, and how far it has come at last. Some lie the other way round. */
-const flakes: readonly { start: Point; falls: Point; turned?: true }[] = [
-  { start: [-4, 0], falls: [22, 74] },
-  { start: [3, -2], falls: [31, 82], turned: true },
-  { start: [0, 4], falls: [26, 66] },
-  { start: [7, 2], falls: [40, 88] },
-  { start: [-7, 3], falls: [18, 58], turned: true },
-  { start: [4, 6], falls: [34, 71] },
-  { start: [-2, -5], falls: [24, 85] },
-  { start: [9, -3], falls: [44, 78], turned: true },
-  { start: [-6, -3], falls: [20, 69] },
-  { start: [1, 1], falls: [29, 51], turned: true },
+/** Paths of the flakes: where each starts in the clump, how far it has come at last, and when it leaves. */
+const flakes: readonly { start: Point; falls: Point; from?: number; turned?: true }[] = [
+  { start: [-4, 0], falls: [6, 78] },
+  { start: [3, -2], falls: [34, 84], turned: true },
+  { start: [0, 4], falls: [20, 70] },
+  { start: [7, 2], falls: [56, 86] },
+  { start: [-7, 3], falls: [-14, 66], turned: true },
+  { start: [4, 6], falls: [46, 72] },
+  { start: [-2, -5], falls: [14, 88], from: 2 },
+  { start: [9, -3], falls: [64, 74], from: 3, turned: true },
+  { start: [-6, -3], falls: [-4, 80], from: 4 },
+  { start: [1, 1], falls: [28, 60], from: 5, turned: true },
+  { start: [5, -5], falls: [50, 64], from: 6 },
+  { start: [-3, 3], falls: [-18, 82], from: 7, turned: true },
+  { start: [8, 3], falls: [38, 90], from: 8 },
 ];
 
 /** It falls faster and faster, sways a little, and is gone in the water. */
-function fallingFlake({ start: [x, y], falls: [right, down], turned }: (typeof flakes)[number], index: number) {
-  const steps = index === 9 ? [5, 10, 16, 21, 28] : [0, 5, 10, 16, 21, 28];
+function fallingFlake(
+  { start: [x, y], falls: [right, down], from = 0, turned }: (typeof flakes)[number],
+  index: number,
+) {
+  const steps = [0, 1, 2, 3, 4, 5].map((step) => Math.round(from + ((28 - from) * step) / 5));
   const last = steps.length - 1;
   const sways = index % 2 ? 3 : -3;
   const keys = steps.slice(1).map((frame, step): Key => {
@@ -75,23 +81,20 @@ const beforeBowl = figure({
   parts: {
     leftHand: [holding({ apart: 8 }).leftHand, at(45, { shows: "c_finger", still: 19 }), gone(47)],
     rightHand: [{}, gone(47)],
-    tin: [{}, gone(47)],
+    tin: [{}, gone(46)],
     leftForearm: [holding({ apart: 8 }).leftForearm, gone(47)],
   },
-  sway: [
-    ...through(
-      [4, nearly],
-      [7, held],
-      [11, held],
-      [16, moved],
-      [20, tapped],
-      [26, moved],
-      [30, tapped],
-      [36, moved],
-      [43, lifted],
-    ),
-    { there: 46, parts: { tin: { alpha: 0 } } },
-  ],
+  sway: through(
+    [4, nearly],
+    [7, held],
+    [11, held],
+    [16, moved],
+    [20, tapped],
+    [26, moved],
+    [30, tapped],
+    [36, moved],
+    [43, lifted],
+  ),
 });
 
 const hanging = standingHeroine.places("rightHand", "leftHand", "rightForearm", "leftForearm", "rightArm", "leftArm");
