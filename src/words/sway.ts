@@ -28,6 +28,20 @@ export function through<Slot extends string>(
   return stops.map(([there, parts, ease]) => ({ there, parts, ease }));
 }
 
+type Stand<Slot extends string> = Pick<Sway<Slot>, "moves" | "parts">;
+
+/**
+ * Parts that go to and fro, such as the hand and the head of somebody who talks: on the first frame here, on the next one
+ * there, and so on.
+ */
+export function toAndFro<Slot extends string>(
+  frames: readonly number[],
+  here: Stand<Slot>,
+  there: Stand<Slot>,
+): Sway<Slot>[] {
+  return frames.map((frame, turn) => ({ ...(turn % 2 ? there : here), there: frame }));
+}
+
 /** The keys that one part gets from several sways. */
 export function keysOf<Slot extends string>(slot: Slot, look: Look, sways: readonly Sway<Slot>[]): Key[] {
   return sways

@@ -5,7 +5,7 @@ import { nearReach } from "../../../rigs/mother/arms.ts";
 import { motherWithBrother, sittingMother } from "../../../rigs/mother/figures.ts";
 import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { end, full, small, speaking } from "../../../rigs/mother/sitting-speech.ts";
-import { through } from "../../../words/sway.ts";
+import { through, toAndFro } from "../../../words/sway.ts";
 import { dialogue, talking } from "../../../words/talk.ts";
 import { onHerHair, promising } from "./caress.ts";
 
@@ -20,7 +20,9 @@ const looksAside = (ends: number, back: number): readonly [Look, ...Key[]] => [
 const inLap = sittingMother.places("nearArm", "nearForearm", "nearHand");
 const onTummy = motherWithBrother.places("nearArm", "nearForearm", "nearHand");
 
+// While she talks her hand and her head go to and fro. They are back whenever the end of a line begins anew.
 const later = nearReach({ elbow: [56, -27], wrist: [52, -62], hand: -15 });
+const laterWaved = nearReach({ elbow: [57, -27], wrist: [60, -60], hand: 8 });
 
 /** "A little later!" With her hand raised she asks Pemmi to wait. Then her phone rings. */
 export const Mom_sitinglip1 = sittingMother.pose({
@@ -53,17 +55,19 @@ export const Mom_sitinglip1 = sittingMother.pose({
     ],
   },
   sway: [
-    ...through([7, later], [34, later], [41, inLap]),
-    {
-      there: 7,
-      until: 34,
-      back: 41,
-      moves: { ...head({ turn: -4, up: 0.6 }), body: { up: 0.6 }, farArm: { up: 0.6 } },
-    },
+    ...toAndFro(
+      [7, 20, 34],
+      { parts: later, moves: head({ turn: -4, up: 0.6 }) },
+      { parts: laterWaved, moves: head({ turn: -1.5, up: 0.6 }) },
+    ),
+    ...through([41, inLap]),
+    { there: 41, moves: head({ turn: 0 }) },
+    { there: 7, until: 34, back: 41, moves: { body: { up: 0.6 }, farArm: { up: 0.6 } } },
   ],
 });
 
 const wait = nearReach({ elbow: [56, -26], wrist: [72, -56], hand: -9 });
+const waitMore = nearReach({ elbow: [58, -27], wrist: [80, -50], hand: 12 });
 
 /** Kobbi has spat up: she turns to Pemmi on the swing and asks her to wait. Then she wants the napkin. */
 export const Mom_sitingD1 = motherWithBrother.pose({
@@ -93,7 +97,15 @@ export const Mom_sitingD1 = motherWithBrother.pose({
       at(67, { shows: "Bmomeye_bottumkobbi", follows: 1 }),
     ],
   },
-  sway: [...through([7, wait], [60, wait], [67, onTummy]), { there: 7, until: 60, back: 67, moves: head({ turn: 4 }) }],
+  sway: [
+    ...toAndFro(
+      [7, 20, 33, 46, 60],
+      { parts: wait, moves: head({ turn: 4 }) },
+      { parts: waitMore, moves: head({ turn: 1 }) },
+    ),
+    ...through([67, onTummy]),
+    { there: 67, moves: head({ turn: 0 }) },
+  ],
 });
 
 const calm: Look = { shows: "_56", x: -21.1, y: -8.3, scale: 0.34 };
@@ -122,6 +134,7 @@ export const mouthmcopy2 = clip({
 });
 
 const come = nearReach({ elbow: [56, -27], wrist: [15, -40], hand: 11 });
+const comeOn = nearReach({ elbow: [55, -25], wrist: [22, -48], hand: -12 });
 
 /** "Pemmi, now it is bath time!" She waves her nearer. */
 export const Mom_sitinglip3 = motherWithBrother.pose({
@@ -144,12 +157,19 @@ export const Mom_sitinglip3 = motherWithBrother.pose({
     eyes: looksAside(58, 65),
   },
   sway: [
-    ...through([8, come], [58, come], [65, onTummy]),
-    { there: 8, until: 58, back: 65, moves: { ...head({ turn: -4 }), farArm: { turn: -1.5 } } },
+    ...toAndFro(
+      [10, 22, 34, 46, 58],
+      { parts: come, moves: head({ turn: -4 }) },
+      { parts: comeOn, moves: head({ turn: -1.5 }) },
+    ),
+    ...through([65, onTummy]),
+    { there: 65, moves: head({ turn: 0 }) },
+    { there: 8, until: 58, back: 65, moves: { farArm: { turn: -1.5 } } },
   ],
 });
 
 const tells = nearReach({ elbow: [55, -25], wrist: [64, -55], hand: -28 });
+const tellsMore = nearReach({ elbow: [57, -26], wrist: [74, -48], hand: -4 });
 
 /** "But a warm bath feels so lovely!" Her open hand tells it too. */
 export const Mom_sitinglip4 = motherWithBrother.pose({
@@ -172,8 +192,13 @@ export const Mom_sitinglip4 = motherWithBrother.pose({
     eyes: looksAside(84, 91),
   },
   sway: [
-    ...through([8, tells], [84, tells], [91, onTummy]),
-    { there: 8, until: 84, back: 91, moves: head({ turn: -3.5, up: 0.5 }) },
+    ...toAndFro(
+      [8, 26, 44, 54, 64, 74, 84],
+      { parts: tells, moves: head({ turn: -3.5, up: 0.5 }) },
+      { parts: tellsMore, moves: head({ turn: -1, up: 0.5 }) },
+    ),
+    ...through([91, onTummy]),
+    { there: 91, moves: head({ turn: 0 }) },
   ],
 });
 
@@ -198,7 +223,11 @@ export const Mom_sitinglip5 = motherWithBrother.pose({
     mouth: talking("lipsing", { until: 84, look: speaking }),
     eyes: looksAside(84, 91),
   },
-  sway: [...promising, { there: 8, until: 84, back: 91, moves: head({ turn: -5 }) }],
+  sway: [
+    ...promising,
+    ...toAndFro([8, 23, 39, 50, 61, 72, 84], { moves: head({ turn: -5 }) }, { moves: head({ turn: -2 }) }),
+    { there: 91, moves: head({ turn: 0 }) },
+  ],
 });
 
 const refusing = nearReach({ elbow: [56, -26], wrist: [64, -62] });

@@ -6,7 +6,7 @@ import { laughing, tilted } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { moveTo } from "../../../../words/props.ts";
 import { repeatLoop } from "../../../../words/scripts.ts";
-import { through } from "../../../../words/sway.ts";
+import { through, toAndFro } from "../../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../../words/talk.ts";
 import { glovedHeroine, gloveLeaning } from "./gloves.ts";
 
@@ -26,7 +26,9 @@ const leftAtRest = sittingHeroine.places("leftHand", "leftForearm", "leftArm");
 const resting = { shows: "c_fingercopyddd", still: 0 };
 
 const rightLifting = rightReach({ elbow: [66, 76], wrist: [36, 104] });
-const onChest = rightReach({ elbow: [68, 76], wrist: [22, 70], hand: 131 });
+/** Her open hand shows how high the fish jumps. */
+const low = rightReach({ elbow: [80, 68], wrist: [118, 92], hand: -30 });
+const high = rightReach({ elbow: [86, 34], wrist: [118, -4], hand: 20 });
 
 /** She looks crossly up at her mother; her lids close while her head turns there, and back from the given frame. */
 const crossLook = (back: number) =>
@@ -58,7 +60,7 @@ export const Babysittingmotalk = sittingHeroine.pose({
       at(100, { shows: "Eyefrontblinknormal01", still: 1 }),
     ],
     mouth: talking("lipsing1", { until: 93 }),
-    rightHand: [{}, at(8, { shows: "c_fingercopy1111" }), at(97, resting)],
+    rightHand: [{}, at(8, { shows: "c_finger", still: 0 }), at(97, resting)],
     legs: [{}, at(93, { shows: "babylegsitting" })],
   },
   sway: [
@@ -75,7 +77,9 @@ export const Babysittingmotalk = sittingHeroine.pose({
         leftArm: { right: 0.8, up: 0.8 },
       },
     },
-    ...through([4, rightLifting], [8, onChest], [93, onChest], [97, rightLifting], [100, rightAtRest]),
+    // The line's end is said three times: her hand is down whenever it begins anew.
+    ...toAndFro([8, 18, 28, 38, 49, 60, 71, 82, 93], { parts: low }, { parts: high }),
+    ...through([100, rightAtRest]),
   ],
 });
 
@@ -112,6 +116,8 @@ export const Babysittinglatermom = glovedHeroine.pose({
   ],
 });
 
+const left = { moves: tilted(3, { right: -5 }) };
+const right = { moves: tilted(7.5, { right: 5 }) };
 const refusing = rightReach({ elbow: [68, 76], wrist: [26, 66], hand: 40 });
 
 /** "No! I don't want a bath now!" Her mother insists. */
@@ -139,7 +145,9 @@ export const BabysittingD1 = sittingHeroine.pose({
     rightHand: [{}, at(8, { shows: "c_fingercopy_1" }), at(100, resting)],
   },
   sway: [
-    { there: 8, until: 99, back: 106, moves: tilted(7.5) },
+    // She shakes her head: no, no!
+    ...toAndFro([9, 14, 19, 24, 29, 34, 39, 44, 49, 54, 59, 64, 69, 74, 79, 84, 89, 94, 99], left, right),
+    { there: 106, moves: tilted(0) },
     ...through([4, rightLifting], [8, refusing], [99, refusing], [103, rightLifting], [106, rightAtRest]),
   ],
 });

@@ -4,7 +4,7 @@ import { lapReach, ropeReach } from "../../../../rigs/heroine/arms.ts";
 import { nod, swingHeroine } from "../../../../rigs/heroine/on-swing.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { moveTo } from "../../../../words/props.ts";
-import { through } from "../../../../words/sway.ts";
+import { through, toAndFro } from "../../../../words/sway.ts";
 import { type Dialogue, dialogue, talking } from "../../../../words/talk.ts";
 
 const atRest = swingHeroine.places("nearHand", "nearForearm", "nearArm", "farHand", "farForearm", "farArm");
@@ -16,6 +16,11 @@ const lifting = {
 /** Her open hand is raised beside her; the other slides up the rope a little. */
 const raised = {
   ...lapReach({ elbow: [84, 58], wrist: [118, 30], hand: -20 }),
+  ...ropeReach({ elbow: [-51.5, 71], wrist: [-86.6, 38] }),
+};
+
+const dropped = {
+  ...lapReach({ elbow: [84, 60], wrist: [122, 52], hand: 14 }),
   ...ropeReach({ elbow: [-51.5, 71], wrist: [-86.6, 38] }),
 };
 
@@ -43,7 +48,10 @@ const saying = (line: Omit<Dialogue, "frames" | "small" | "leaves" | "voice">) =
     },
     sway: [
       { there: 8, until: 79, back: 87, moves: nod(6.8) },
-      ...through([4, lifting], [8, raised], [79, raised], [83, lifting], [87, atRest]),
+      ...through([4, lifting]),
+      // The line's end is said twice: her hand is up whenever it begins anew.
+      ...toAndFro([8, 28, 49, 64, 79], { parts: raised }, { parts: dropped }),
+      ...through([83, lifting], [87, atRest]),
     ],
   });
 
