@@ -97,6 +97,7 @@ test("from the title through every level to the win screen and home again", () =
     expect(screens()).toEqual(["LevelInstruction"]);
     expect((game.root.children[0] as Clip).frame).toBe(number - 1);
     expect(music()).toEqual([`IngameSound${number}`]);
+    expect(around.sounds.playing.find(({ id }) => id.startsWith("Ingame"))?.volume, "under all voices").toBe(0.5);
     page.talkCount = 3;
     go("BtnStart");
     expect(page.talkCount).toBe(0);
@@ -136,9 +137,25 @@ test("of the panel's three ways the first that is taken counts", () => {
   go(...nextButton);
   expect([screens(), music()]).toEqual([["Level1"], ["IngameSound1"]]);
   finishLevel();
+  const laugh = around.sounds.play("LaughSound", true);
+  page.LaughSND = laugh;
   tap("BtnHome");
   go("BtnReplay");
-  expect([screens(), music()]).toEqual([["Welcome"], ["WelcomeSound"]]);
+  expect([screens(), music(), laugh.playing]).toEqual([["Welcome"], ["WelcomeSound"], false]);
+});
+
+test("a child that taps on while the panel comes down hits none of its buttons", () => {
+  playFirstLevel();
+  page.currentBaby.gotoAndStop("happy");
+  while (!screens().includes("Levelup")) around.tick();
+  for (let taps = 0; taps < 5; taps++) {
+    tap("BtnReplay");
+    around.tick(4);
+  }
+  expect(screens()).toEqual(["Level1", "Levelup"]);
+  around.tick(8);
+  go("BtnReplay");
+  expect(screens()).toEqual(["Level1"]);
 });
 
 test("a finger that rests at a button's edge holds it down, and has tapped when it lets go", () => {
@@ -246,6 +263,13 @@ test("a phone call stops a level behind the curtain, and only quiets other scree
   expect(sounds.volume).toBe(silent);
   view.tapCurtain();
   expect([sounds.volume, page.Paused, view.shows.has("curtain")]).toEqual([loud, false, false]);
+  game.stage.pointer.finger = false;
+  game.stage.pointer.move(300, 200);
+  expect([page.currentStep.bighand.visible, view.showsMouse], "the hand follows the mouse again").toEqual([
+    true,
+    false,
+  ]);
   finishLevel();
+  expect(view.showsMouse, "the panel is for the mouse itself").toBe(true);
   expect(call()).toEqual([silent, false, false]);
 });

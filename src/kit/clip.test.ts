@@ -144,6 +144,15 @@ const scripts: [string, (log: Log) => Record<string, ClipOptions>, Log][] = [
     }),
     ["|", "wet", "|", "|"],
   ],
+  [
+    "a child that another one's script has sent off plays no further",
+    (log) => ({
+      a: { frames: 2, layers: [layer("b"), layer("c", {}, gone(1))], scripts: { 0: (clip) => clip.stop() } },
+      b: { frames: 2, scripts: { 1: (clip) => clip.parent?.gotoAndStop(1) } },
+      c: { frames: 2, scripts: { 0: () => log.push("there"), 1: () => log.push("still there") } },
+    }),
+    ["|", "there", "|", "|"],
+  ],
 ];
 
 test.each(scripts)("%s", (_, make, expected) => {
@@ -198,6 +207,19 @@ test("a pose that a later clip's script brings on runs its first frame before it
   expect((star.children[0] as Clip).frame).toBe(0);
   tick();
   expect((star.children[0] as Clip).frame).toBe(1);
+});
+
+test("the game's own work finds what came on in this tick ready", () => {
+  const log: Log = [];
+  const { stage, tick } = stageWith({
+    room: { layers: [layer("child", { name: "child" }), layer("mother")] },
+    child: { frames: 2, layers: [layer("pose", at(1, {}))], scripts: { 0: (clip) => clip.stop() } },
+    mother: { frames: 2, scripts: { 1: (clip) => clip.parent?.part("child").gotoAndStop(1) } },
+    pose: { scripts: { 0: () => log.push("pose") } },
+  });
+  stage.everyTick(() => log.push("work"));
+  tick(2);
+  expect(log).toEqual(["work", "pose", "work"]);
 });
 
 test("what code does to a child stays until the timeline itself moves it", () => {

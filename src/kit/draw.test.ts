@@ -166,6 +166,22 @@ describe("taps", () => {
     expect([pick(shown, { x: 7, y: 5 }), pick(shown, { x: 22, y: 5 })]).toEqual([part(shown, "back"), group]);
   });
 
+  it("is a click only where it began, and none if it was taken away", () => {
+    const { stage, shown } = scene();
+    const { pointer } = stage;
+    const clicks: unknown[] = [];
+    shown.on("click", ({ target }) => clicks.push(target));
+    pointer.press(7, 5);
+    pointer.release(22, 5);
+    pointer.press(7, 5);
+    pointer.cancel();
+    pointer.release(7, 5);
+    expect(clicks).toEqual([]);
+    pointer.press(7, 5);
+    pointer.release(7, 5);
+    expect(clicks).toEqual([part(shown, "front")]);
+  });
+
   it("finds a layer that is never drawn", () => {
     const { shown } = show({ layers: [layer(square("#f00"), { name: "zone", unseen: true })] });
     expect([colours(shown, [5, 5]), pick(shown, { x: 5, y: 5 })]).toEqual([[clear], part(shown, "zone")]);

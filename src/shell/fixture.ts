@@ -1,3 +1,4 @@
+import { soundIds } from "../../sounds/registry.ts";
 import { HandClock } from "../kit/clock.ts";
 import { Library } from "../kit/library.ts";
 import { Silence } from "../kit/silence.ts";
@@ -33,6 +34,7 @@ export class FakePhone implements PhoneBridge {
 export class FakeView implements View {
   window: WindowSize = { width: 800, height: 480, pixelRatio: 1 };
   shows = new Set<"stage" | "curtain" | "portrait hint">();
+  showsMouse = true;
   fitted?: Fit;
   resized = () => {};
   tapCurtain = () => {};
@@ -57,7 +59,9 @@ export class FakeView implements View {
   showCurtain = (shown: boolean) => this.set("curtain", shown);
   showPortraitHint = (shown: boolean) => this.set("portrait hint", shown);
   showCount(): void {}
-  showMouse(): void {}
+  showMouse = (shown: boolean) => {
+    this.showsMouse = shown;
+  };
   draw(): void {}
   listen(): void {}
 }
@@ -82,7 +86,7 @@ export function openPage({
   const view = new FakeView();
   const phone = new FakePhone();
   const sounds = new Sounds<number>(new Silence(clock));
-  for (const id of ["WelcomeSound", "ClickSound"]) sounds.register(id, 1000);
+  for (const id of soundIds) sounds.register(id, 1500);
   const ticks: ((milliseconds: number) => void)[] = [];
   start({
     userAgent: "",

@@ -1,15 +1,9 @@
-import { readFileSync } from "node:fs";
 import { startController } from "../../src/controller/start.ts";
 import type { World } from "../../src/kit/clip.ts";
 import type { Point } from "../../src/kit/spot.ts";
 import type { Game } from "../../src/page/game.ts";
 import { page } from "../../src/page/record.ts";
 import { type PageOptions, startedPage } from "../../src/shell/fixture.ts";
-
-interface Listed {
-  id: string;
-  src: string;
-}
 
 interface RoomOptions extends PageOptions {
   /** Which one will be played. */
@@ -27,8 +21,6 @@ export async function openRoom(world: World, { level = 1, ...options }: RoomOpti
       startController(started);
     },
   });
-  const { manifest } = JSON.parse(readFileSync("www/manifest.json", "utf8")) as { manifest: Listed[] };
-  for (const { id, src } of manifest) if (src.endsWith(".mp3")) around.sounds.register(id, 1500);
   around.tick();
   page.currentLevel = level;
   return {

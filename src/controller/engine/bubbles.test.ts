@@ -15,6 +15,11 @@ test("a request that changes while it waits pops once, 30 ticks after the first"
   expect(scene.hint.frame).toBeGreaterThan(0);
   tick(60);
   expect([scene.hint.currentLabel, scene.hint.part("hint").currentLabel]).toEqual(["end", "h_askmom"]);
+  page.showHint("h_swing");
+  tick(29);
+  expect(scene.hint.currentLabel, "the next one waits as long").toBe("end");
+  tick(1);
+  expect(scene.hint.currentLabel).toBeUndefined();
 });
 
 test("a request that is popped is up four ticks later", async () => {

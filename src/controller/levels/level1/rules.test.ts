@@ -22,7 +22,7 @@ describe("the level's opening", () => {
 
 describe("carrying", () => {
   it("takes a thing only when it is asked for, and lets it go only at the right place", () => {
-    const { scene, tap, tick, ask } = level;
+    const { scene, tap, tick, ask, sounds } = level;
     tap("remote");
     expect(state.dragObject).toBeUndefined();
     page.showMHint("h_remote");
@@ -32,6 +32,7 @@ describe("carrying", () => {
     tap("remote");
     expect(state.dragObject).toBe(scene.Dremote);
     expect([scene.remote.visible, scene.hand.frame]).toEqual([false, 2]);
+    expect(sounds.playing.map(({ id }) => id)).toContain("ClickSound");
     ask("mhint", "h_remote");
     for (const wrong of ["piano", "milk", "pemmi1.pemmihit"] as const) tap(wrong);
     expect(state.dragObject).toBe(scene.Dremote);
@@ -79,8 +80,9 @@ describe("carrying", () => {
     tap("droppemmi3");
     expect(state.dragObject).toBe(scene.Dbaby);
     page.sobbingSND = sounds.play("SobSound", true);
+    expect(page.sobbingSND.playing).toBe(true);
     tick();
-    expect(sounds.playing.map(({ id }) => id)).not.toContain("SobSound");
+    expect(page.sobbingSND.playing).toBe(false);
     tap("droppemmi2");
     expect(page.currentBaby).toBe(scene.pemmi2);
     expect(scene.pemmi2.currentLabel).toBe("showtalk");
@@ -206,6 +208,21 @@ test("each toy is asked for once, in either order, and then Kobbi is wanted back
     orders.add(asked.join());
   }
   expect(orders.size).toBe(2);
+});
+
+test("Pemmi grows cross while she waits for what she wants, and no more once she has it", () => {
+  const { scene, tap, tick, ask } = level;
+  const moods = () =>
+    [1, 2, 3].map(() => {
+      tick(130);
+      return scene.pemmi1.currentLabel;
+    });
+  ask("hint", "h_food");
+  expect(moods()).toEqual(["watch", "tense", "sobbing"]);
+  tap("food");
+  tap("pemmi1.pemmihit");
+  scene.pemmi1.gotoAndStop("normal");
+  expect(moods()).toEqual(["watch", "normal", "watch"]);
 });
 
 test("the level ends 80 ticks after Pemmi is happy, once", () => {

@@ -78,7 +78,6 @@ test.each(["droppemmi2", "mom.mhit"] as const)("Pemmi is carried to her mother: 
 
 test("the phones can be taken only while they ring, and ring on until they are answered", () => {
   const { scene, tap, ask, sounds } = dressing();
-  sounds.register("RingSound", 1500);
   const rings = () => sounds.playing.some(({ id }) => id === "RingSound");
   ask("mhint", "h_mobile");
   tap("mobile");
