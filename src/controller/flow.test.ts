@@ -98,9 +98,9 @@ test("from the title through every level to the win screen and home again", () =
     expect((game.root.children[0] as Clip).frame).toBe(number - 1);
     expect(music()).toEqual([`IngameSound${number}`]);
     expect(around.sounds.playing.find(({ id }) => id.startsWith("Ingame"))?.volume, "under all voices").toBe(0.5);
-    page.talkCount = 3;
+    Object.assign(page, { talkCount: 3, responseTime: 129 });
     go("BtnStart");
-    expect(page.talkCount).toBe(0);
+    expect([page.talkCount, page.responseTime < 10], "she begins with all her patience").toEqual([0, true]);
     finishLevel();
     expect(screens()).toEqual([`Level${number}`, "Levelup"]);
     go(...padlock);

@@ -8,12 +8,12 @@ export const browserFullScreen: FullScreen = {
   get available() {
     return document.fullscreenEnabled === true;
   },
+  // A browser may refuse either; the game goes on as it is.
   request() {
-    // A browser may refuse; the game goes on in its window.
     document.documentElement.requestFullscreen().catch(() => {});
   },
   toggle() {
-    if (document.fullscreenElement) void document.exitFullscreen();
+    if (document.fullscreenElement) document.exitFullscreen().catch(() => {});
     else this.request();
   },
 };
