@@ -1,7 +1,7 @@
 import { layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
-import { tilted } from "../../../../rigs/heroine/moves.ts";
+import { breathing, tilted } from "../../../../rigs/heroine/moves.ts";
 import { dryOnChair, lap, moodsOnChair, wetOnChair } from "./figures.ts";
 import { holdingLoofah } from "./loofah.ts";
 
@@ -20,9 +20,12 @@ export const [bodyBabynormalloofah, bodyBabytenseloofah, bodyBabysobloofah] = mo
 const foamy = wetOnChair.with({ torso: "c_body" });
 const onTummy = { suit: [layer("Mc_bodyfomecopy2", lap)] };
 
-/** The loofah is in the child's hand. Where it has been rubbed over her, `bfoam` shows foam. */
-export const [bodyBabynormalwithfoam] = moodsOnChair(foamy, {
+/** The loofah is in the child's hand. It tickles; where it has been rubbed over her, `bfoam` shows foam. */
+export const bodyBabynormalwithfoam = foamy.pose({
+  frames: 25,
   before: { rightHand: [layer("bodyfomedisappear", { ...lap, name: "bfoam" })] },
+  parts: { mouth: { shows: "Babymouth01", still: 7 } },
+  sway: breathing,
 });
 
 export const [, bodyBabytensewithfoam, bodyBabysobbingsitwithfosm] = moodsOnChair(foamy, { before: onTummy });

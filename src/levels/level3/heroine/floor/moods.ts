@@ -7,10 +7,10 @@ import { figure } from "../../../../words/figure.ts";
 const { eyes, mouth, face } = bathingHeroine.slots;
 const calmly = { eyes: "Pemmi1Eyefrontblink", mouth: { shows: "Babymouth01", still: 1 } } as const;
 
-/** Pemmi stands on the floor after her bath, water running down her face: the towel takes these drops away. */
+/** Pemmi stands happily on the floor after her bath, water running down her face: the towel takes these drops away. */
 export const BabynormalWD = figure({ eyes, mouth, drops: ["facedp", face[1]], face, body: ["Symbol117", {}] }).pose({
   frames: 25,
-  parts: calmly,
+  parts: { ...calmly, mouth: { shows: "Babymouth01", still: 7 } },
   names: { drops: "face" },
   sway: { ...breathing, moves: { ...breathing.moves, drops: breathing.moves.face } },
 });
