@@ -56,7 +56,7 @@ export const giving = ({ frames, thing, stands, tips, until, away, eye, pours = 
       { follows: 0, once: true, ...stands },
       to(9, tips, 0.5),
       at(until, {}),
-      to(away - 1, { ...stands, alpha: 0 }),
+      to(away - 1, stands),
       gone(away),
     ),
     ...pours,

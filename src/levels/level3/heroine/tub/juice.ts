@@ -64,7 +64,6 @@ export const Babybathjuice = drinking.pose({
       ...(sip < 3 ? through([until + 4, lowered], [until + 6, lowered]) : []),
     ]),
     ...through([74, held(36, 90, 8)], [79, bathing.places("rightHand", "rightForearm", "rightArm")]),
-    { from: 66, there: 74, parts: { glass: { alpha: 0 } } },
   ],
   scripts: together(heard("drinkSND", "DrinkSound", 7, 75, -1), {
     75: () => putBack(page.currentStep.juice, 2),
