@@ -1,6 +1,6 @@
 import type { Shown } from "../../kit/node.ts";
 import { identity, multiply } from "../../kit/spot.ts";
-import { type Figure, type Flight, Flights, flightOfThing, fly, type Thing, wayOn } from "./flight.ts";
+import { type Figure, type Flight, Flights, flightOfThing, fly, type Thing, type Things, wayOn } from "./flight.ts";
 import { drawnOf, nameOf } from "./passage.ts";
 import { placeOf } from "./touching.ts";
 
@@ -11,16 +11,16 @@ const arc = 0.25;
 /** In pixels. */
 const nearby = 12;
 
-/** What somebody has let go of flies home, where it lies in the same tick. */
+/** What somebody or the child has let go of flies home, where it lies in the same tick. */
 export function goingHome() {
   const flights = new Flights(ahead.length);
   let before: ReadonlyMap<Shown, string> = new Map();
-  return (things: readonly Shown[], last: readonly Figure[], now: readonly Figure[]) => {
+  return (things: readonly Shown[], last: readonly Figure[], now: readonly Figure[], brought: Things) => {
     const shown = new Map(things.map((thing) => [thing, partsOf(thing).join()]));
     const back = things.filter(
       (thing) => shown.get(thing) && before.has(thing) && shown.get(thing) !== before.get(thing),
     );
-    const dropped = back.length ? letGo(last, now) : undefined;
+    const dropped = back.length ? new Map([...letGo(last, now), ...brought]) : undefined;
     for (const thing of things) {
       const from = back.includes(thing) ? origin(thing, dropped!) : undefined;
       if (!from && !flights.has(thing)) continue;

@@ -43,8 +43,9 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
     }
     hangs.endTick();
     leans.endTick();
-    fly(before, now, inHand.twin === twin ? new Map() : inHand.things);
-    goHome(things, before, now);
+    const brought: Things = inHand.twin === twin ? new Map() : inHand.things;
+    fly(before, now, brought);
+    goHome(things, before, now, brought);
     for (const figure of before) figure.was = undefined;
     before = now;
     inHand = { twin, things: thingsOf(twin, now) };

@@ -46,7 +46,7 @@ const zones = [
 
 /** The long table along the lower edge, and the cabinet at the left. */
 const tables = [
-  layer("towel", { name: "towel", x: 45.1, y: 305.6, scale: [0.729, 0.922] }),
+  layer("towel", { name: "towel", slot: "towelmo", x: 45.1, y: 305.6, scale: [0.729, 0.922] }),
   layer("cake", { name: "cake", x: 195.8, y: 445.7, scale: 0.922 }),
   layer("cucumber", { name: "cucumber", x: 316, y: 445.6, scale: 0.922 }),
   layer("roseee", { name: "petals", slot: "rosebowllcopy", x: 76.9, y: 261.6, scale: 0.876 }),
