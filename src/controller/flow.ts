@@ -158,6 +158,7 @@ export class Flow {
 
   private clear(): void {
     stopLaughs();
+    if (this.standing.length) page.dissolve();
     for (const one of this.standing) one.close();
     this.standing = [];
     this.panel = undefined;

@@ -38,6 +38,8 @@ export interface PageOperations {
   startController(): void;
   hideMouse(): void;
   showMouse(): void;
+  /** What is seen now fades away over what comes next. */
+  dissolve(): void;
   /** The pause curtain: 1 takes it away, any other number brings it. */
   showBlackPatch(how: number): void;
   loadAd(type: AdType): void;

@@ -52,6 +52,16 @@ export class PageView implements View {
     stage.draw(this.context, this.fitted.scaleX, this.fitted.scaleY);
   }
 
+  dissolve(): void {
+    const last = document.createElement("canvas");
+    last.className = "last";
+    last.width = this.canvas.width;
+    last.height = this.canvas.height;
+    last.getContext("2d")!.drawImage(this.canvas, 0, 0);
+    last.addEventListener("animationend", () => last.remove());
+    this.place.append(last);
+  }
+
   listen(pointer: Pointer): void {
     followPointer(this.canvas, pointer);
   }

@@ -53,6 +53,7 @@ export function start(around: Outside): void {
   Object.assign(page, createTopBar(around), {
     loadAd: ads.loadAd.bind(ads),
     showAd: ads.showAd.bind(ads),
+    dissolve: () => view.dissolve(),
     hideMouse: () => view.showMouse(false),
     showMouse: () => view.showMouse(true),
   });
