@@ -68,6 +68,7 @@ const briefings: readonly Briefing[] = [
   },
 ];
 
+const coming = { x: 408, y: 384, scale: 0.96 };
 const end = briefings.length;
 const frames = end + 1;
 const before = (child: Layer): Layer => ({ ...child, keys: [...child.keys, gone(end)] });
@@ -82,6 +83,7 @@ export const LevelInstruction = clip({
     before(layer("Symbol25copy", { name: "BtnStart", x: 731.2, y: 420.1 })),
     ...each(({ title }) => layer(...title)),
     ...each(({ text, place }) => paragraph(text, place)),
+    ...briefings.map((_, frame) => onlyOn(layer(`comingInLevel${frame + 1}`, coming), frame, frames)),
     before(layer("panel2pngcopy", { x: 114.6, y: 77.3, scale: [1.43, 1.424] })),
     layer("MC_Tutorial_Patchcopy", { x: -23.6, y: -9.8, scale: 1.04, alpha: 0.5 }),
     ...each(({ scene: [shows, look], blurred }) => layer(shows, { ...look, effects: blurred ? [blur(8)] : undefined })),
