@@ -35,15 +35,22 @@ export interface RepeatLoop {
   then?: () => void;
 }
 
-/** Plays a stretch of frames several times, as often as told whatever others have left on the counter. */
+/** While somebody talks or thinks a child can only wait. */
+const isWait = (count: Counter) => count === "talkCount" || count === "thinkCount";
+
+/**
+ * Plays a stretch of frames several times, as often as told whatever others have left on the counter. Where one only
+ * waits, a tap lets the pass in which it comes be the last.
+ */
 export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): Scripts {
   let again = false;
   return {
     [from]: () => {
       page[count] = again ? page[count] + 1 : 1;
+      page.tapsOn = false;
     },
     [test]: (clip) => {
-      if (page[count] < times) {
+      if (page[count] < times && !(isWait(count) && page.tapsOn)) {
         again = true;
         clip.gotoAndPlay(from);
         again = false;

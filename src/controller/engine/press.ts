@@ -19,6 +19,7 @@ const isRight = ({ when }: Tap | Take | Drop | Use) => !when || when(page.curren
 export function press(rules: LevelRules, event: PointerEvent): void {
   const { story } = rules;
   const wanted = state.dragObject ? [] : asked(story).filter(({ tap, take = tap }) => take && isRight(take));
+  page.tapsOn ||= !wanted.length && !state.dragObject;
   const name = wanted.length ? meant(rules, wanted, event) : event.target.name;
   if (name === undefined) {
     remind(wanted[0]);
