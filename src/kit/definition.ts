@@ -54,10 +54,9 @@ export interface ClipDefinition {
   bounds?: readonly [number, number, number, number];
 }
 
-/** The point of its parent from which a child hangs, and by how many degrees it swings at most. */
+/** The point of its parent from which a child hangs (nothing: its own), and by how many degrees it swings at most. */
 export interface Hanging {
-  readonly x: number;
-  readonly y: number;
+  readonly from?: { readonly x: number; readonly y: number };
   readonly most: number;
 }
 

@@ -38,7 +38,7 @@ export const mom_hair_01 = held("_65", {
   scale: [0.903, 0.905],
   skew: [0, 180],
   frames: 16,
-  hangs: { x: 0, y: -30, most: 5 },
+  hangs: { from: { x: 0, y: -30 }, most: 5 },
 });
 export const motherfacecopy = held("Bitmap14", { x: -79.2, y: -98.5, scale: 0.591 });
 export const mh1copy = held("Bitmap58", { x: -11.2, y: -38.5, scale: [0.397, 0.372], skew: [0.8, 1] });
@@ -61,7 +61,7 @@ export const hairback = held("_65", {
   y: -98.1,
   scale: [0.903, 0.905],
   skew: [0, 180],
-  hangs: { x: 0, y: -30, most: 5 },
+  hangs: { from: { x: 0, y: -30 }, most: 5 },
 });
 export const mouthmcopy4ddfg = held("_66", { x: -22.7, y: -11.7, scale: 0.343 });
 export const mouthmcopy4jj = held("_66", { x: -22.7, y: -11.7, scale: 0.343 });

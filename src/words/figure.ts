@@ -36,7 +36,7 @@ export interface Pose<Slot extends string> extends Omit<ClipOptions, "layers"> {
 }
 
 /** A part's usual clip and its place. Effects, such as the shade on a far leg, and where its feet are stay with it in every pose. */
-type Rest = readonly [string, Look & Pick<LayerOptions, "effects" | "feet"> & { goesWith?: GoesWith }];
+type Rest = readonly [string, Look & Pick<LayerOptions, "effects" | "feet" | "hangs"> & { goesWith?: GoesWith }];
 
 /** Which clip a part shows in place of its own, going by the other parts of a pose: so eyes laugh with a mouth. */
 type GoesWith = (clip: string, parts: readonly Layer[]) => string;

@@ -16,10 +16,11 @@ interface Swing {
   speed: number;
 }
 
-/** How strongly it is drawn back, how much of its speed is left after a tick, and how far it stays behind. */
+/** How strongly it is drawn back, how much of its speed is left after a tick, and how far it stays behind moves and turns. */
 const pull = 0.3;
 const lasting = 0.76;
-const behind = 1.1;
+const behind = 1.3;
+const loose = 1.5;
 /** Pixels that its joint may move in one tick: farther away it is somebody else's, or a cut. */
 const reach = 60;
 
@@ -35,7 +36,7 @@ export function hanging() {
       const spot = (child.slot && child.late) || child.spot.matrix;
       const most = (child.hangs!.most * Math.PI) / 180;
       const away = most * Math.tanh(swing.away / most);
-      child.late = multiply(turnedAbout(child.hangs!, isMirrored(above) ? -away : away), spot);
+      child.late = multiply(turnedAbout(jointOf(child), isMirrored(above) ? -away : away), spot);
     },
     endTick(): void {
       before = now;
@@ -45,31 +46,32 @@ export function hanging() {
 }
 
 function still(child: Shown, above: Matrix): Swing {
-  const joint = apply(above, child.hangs!);
+  const joint = apply(above, jointOf(child));
   const { x, y } = apply(above, placeOf(child));
   return { child, joint, arm: { x: x - joint.x, y: y - joint.y }, turn: turnOf(above), away: 0, speed: 0 };
 }
 
 function nearest(swings: readonly Swing[], child: Shown, above: Matrix): Swing | undefined {
-  const joint = apply(above, child.hangs!);
+  const joint = apply(above, jointOf(child));
   const far = ({ joint: { x, y } }: Swing) => Math.hypot(x - joint.x, y - joint.y);
   const alike = swings.filter((swing) => nameOf(swing.child) === nameOf(child) && far(swing) < reach);
   return alike.sort((one, other) => far(one) - far(other))[0];
 }
 
 function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
-  const { joint, turn } = { joint: apply(above, child.hangs!), turn: turnOf(above) };
+  const { joint, turn } = { joint: apply(above, jointOf(child)), turn: turnOf(above) };
   const [right, down] = [joint.x - last.joint.x, joint.y - last.joint.y];
   const isCut = Math.hypot(right, down) > reach;
   if (isCut) return still(child, above);
   const { arm } = last;
   const trails = (behind * (arm.y * right - arm.x * down)) / (arm.x ** 2 + arm.y ** 2);
   const turned = turn - last.turn;
-  const away = last.away - (turned - 2 * Math.PI * Math.round(turned / (2 * Math.PI)));
+  const away = last.away - loose * (turned - 2 * Math.PI * Math.round(turned / (2 * Math.PI)));
   const speed = lasting * (last.speed + pull * (trails - away));
   return { child, joint, arm, turn, speed, away: away + speed };
 }
 
+const jointOf = ({ hangs, spot }: Shown): Point => hangs?.from ?? spot;
 const turnOf = ([a, b]: Matrix) => Math.atan2(b, a);
 const isMirrored = ([a, b, c, d]: Matrix) => a * d < b * c;
 

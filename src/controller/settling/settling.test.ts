@@ -104,7 +104,7 @@ it("lets hair stay behind a moving head, whichever way that looks, swing on and 
   for (const side of [1, -1]) {
     const { stage, star, tick } = stageWith(
       {
-        head: { layers: [layer("hair", { hangs: { x: 0, y: 0, most: 20 } })] },
+        head: { layers: [layer("hair", { hangs: { most: 20 } })] },
         hair: drawn("M-5 0H5V40H-5Z"),
         room: { frames: 90, layers: [layer("head", { x: 100, scale: [side, 1] }, at(20, {}), to(24, { x: 140 }))] },
       },

@@ -15,7 +15,7 @@ export const standingCat = figure({
   body: ["catbodystand", { x: 37, y: 36 }],
   farFrontLeg: ["catlegstand", { x: -18, y: 32, effects: far }],
   farHindLeg: ["catbackleg", { x: 24, y: 34, effects: far }],
-  tail: ["cattealstan", { x: 42, y: 34 }],
+  tail: ["cattealstan", { x: 42, y: 34, hangs: { most: 12 } }],
 });
 
 type Cat = typeof standingCat extends Figure<infer Slot> ? Figure<Slot> : never;

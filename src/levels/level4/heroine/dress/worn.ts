@@ -25,7 +25,11 @@ export const swimdress01copy4rytr = newDress();
 export const swimdress01copy4rtt = newDress();
 
 const earring: Look = { x: -91.1, y: 65.7, scale: 0.098 };
-const earrings = [layer("earringsAXZ", earring), layer("earringsAXZ", mirrored({ ...earring, x: 91.1 }))];
+const from = { x: 91.1, y: 50 };
+const earrings = [
+  layer("earringsAXZ", { ...earring, hangs: { from: { ...from, x: -from.x }, most: 28 } }),
+  layer("earringsAXZ", { ...mirrored({ ...earring, x: 91.1 }), hangs: { from, most: 28 } }),
+];
 
 /** Her face with what she has put on. */
 export const Babyface1copy8 = stateClip({
