@@ -7,10 +7,11 @@ import { head } from "../../../rigs/mother/sitting-poses.ts";
 import { repeatLoop } from "../../../words/scripts.ts";
 import { through } from "../../../words/sway.ts";
 
-const raised = nearReach({ elbow: [58, -29], wrist: [20, -46], hand: 5 });
-const shaken = nearReach({ elbow: [57, -28], wrist: [22, -53], hand: 13 });
+// Beside her, where nothing hides it.
+const raised = nearReach({ elbow: [56, -25], wrist: [66, -58], hand: -24, after: 0 });
+const shaken = nearReach({ elbow: [57, -24], wrist: [76, -50], hand: 8, after: 0 });
 /** She has it by the handle. */
-const rattle = ({ nearHand }: typeof raised): Look => inHand(nearHand, { turn: 62 });
+const rattle = ({ nearHand }: typeof raised): Look => inHand(nearHand, { turn: 112 });
 
 /** The count after the latest pass since Pemmi spoke up: one more in the next pass is the same game still. */
 let toldOn = 0;
