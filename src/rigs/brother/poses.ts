@@ -223,13 +223,19 @@ export const bro_sidebabynewnappyq = lyingBrother.pose({
   first,
   before: {
     nearHand: [
-      layer("Milk_bottle1", bottle, at(12, {}), to(24, { x: 13.2, y: -67.1, skew: [-110.9, -109.4], alpha: 0 })),
+      layer(
+        "Milk_bottle1",
+        bottle,
+        at(16, {}),
+        to(23, { x: 13.2, y: -56, skew: [-110.9, -109.4] }),
+        at(24, { alpha: 0 }),
+      ),
     ],
   },
   sway: [
     sucking,
     {
-      from: 12,
+      from: 18,
       there: 24,
       parts: {
         ...nearPaw({ elbow: [22, -2], wrist: [20, -30] }),

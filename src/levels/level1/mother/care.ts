@@ -22,7 +22,12 @@ export const Mom_sitingnormalkobbivomit = motherWithBrother.pose({
   parts: {
     eyes: "Bmomeye_bottumkobbi",
     mouth: [{ shows: "mouthmcopy" }, at(26, { still: 4 })],
-    brother: [{ shows: "bro_sidebabynewnappyq" }, at(26, { shows: "bro_side_babymouthwtr" })],
+    // He has the bottle until it flies back to its table.
+    brother: [
+      { shows: "bro_sidebabynewnappyq" },
+      at(23, { still: 23 }),
+      at(26, { shows: "bro_side_babymouthwtr", plays: true }),
+    ],
   },
   sway: tipping,
   scripts: {
