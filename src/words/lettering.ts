@@ -102,7 +102,7 @@ function wordsIn(rows: readonly string[], { x = 0, y = 0, scale }: Look, largest
 }
 
 /** Where it lies on the bubble picture, away from who speaks. */
-const corner = { x: -128, y: 72 };
+const corner = { x: -132, y: 84 };
 
 function badge(about: string, { x = 0, y = 0, scale }: Look): Layer[] {
   const [wide, high] = scalesOf(scale);
