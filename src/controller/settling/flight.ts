@@ -48,7 +48,11 @@ export function flying() {
       // Whatever belongs to somebody comes along: not the swing on which she sits down, nor the milk in the tub.
       const isHers = ({ child: { slot } }: Seen) => figure.isCarried || (slot && slot !== "water");
       const parts = [...figure.parts.values()].filter(isHers);
-      if (flight) for (const part of parts) fly(part, wayOn(flight, apply(eyes.place, origin)));
+      for (const part of flight ? parts : []) {
+        fly(part, wayOn(flight!, apply(eyes!.place, origin)));
+        // Soon somebody is behind what stands before her new place.
+        part.child.aloft = flight!.ticks < 2;
+      }
       for (const [key, part] of figure.parts) {
         const was = figure.was?.parts.get(key);
         const isThere = was && nameOf(was.child) === nameOf(part.child);

@@ -1,5 +1,6 @@
-import { clip, layer, to } from "../../kit/definition.ts";
+import { at, clip, gone, type Look, layer, mask, to } from "../../kit/definition.ts";
 import { letsTapsThrough, prop, softShadow, tapArea } from "../../words/props.ts";
+import { stop } from "../../words/scripts.ts";
 import { stateClip } from "../../words/states.ts";
 
 export const lighter1copy = prop({
@@ -43,13 +44,29 @@ export const Mc_candel = stateClip({
   behind: [softShadow(0, 14, 0.17)],
 });
 
+const empty: Look = { x: -39.6, y: -26, scale: 0.4 };
+const aboveRim = mask("M-60 -200H60V-17H34C30 -8 -30 -8 -34 -17H-60Z");
+
+/** Pemmi's dress falls into the basket. */
+export const basketfills = clip({
+  frames: 11,
+  layers: [
+    layer(
+      "swimdress01",
+      { slot: "dress", y: -52, scale: 0.42, mask: aboveRim },
+      at(4, {}),
+      to(9, { y: 6, scale: [0.46, 0.36] }, -1),
+      gone(10),
+    ),
+    layer("Bitmap79", empty, at(8, { shows: "Bitmap80", y: -37 })),
+  ],
+  scripts: { 10: stop },
+});
+
 /** The basket for the clothes, empty and with Pemmi's dress. */
 export const buket = stateClip({
   front: [tapArea(-50, -44, 50, 38)],
-  states: [
-    { shows: [layer("Bitmap79", { x: -39.6, y: -26, scale: 0.4 })] },
-    { shows: [layer("Bitmap80", { x: -39.6, y: -37, scale: 0.4 })] },
-  ],
+  states: [{ shows: [layer("Bitmap79", empty)] }, { shows: "basketfills" }],
   behind: [softShadow(0, 31, [0.5, 0.4])],
 });
 

@@ -60,7 +60,7 @@ const bed = [
 
 const frontTable = [
   zone("hitboww", { x: 714.1, y: 450.8, scale: [0.707, 0.454] }),
-  layer("hairbow", { name: "bow", x: 711.3, y: 444.3 }),
+  layer("hairbow", { name: "bow", slot: "hairbow_p", x: 711.3, y: 444.3 }),
   layer("Mongojuice", { name: "juice", slot: "glass_juicecopy", x: 770.3, y: 396.9 }),
   layer("Mc_BabystanStpfronttable", { name: "pemmi2", x: 679.4, y: 333, scale: 0.697 }),
 ];
