@@ -52,7 +52,7 @@ export const Chestmassagecopy = clip({
 /** Both hands stroke from the middle of her chest to her sides. */
 export const Chestmassage = clip({
   frames: 32,
-  layers: pair([0, 22, 30, -10], [15, 40, 12, -4], [24, 48, 34, 4], [31, 22, 30, -10]),
+  layers: pair([0, 22, 18, -10], [15, 40, 0, -4], [24, 48, 22, 4], [31, 22, 18, -10]),
   scripts: passesOf(31, 2, () => {
     page.currentStep.oil.gotoAndStop(2);
     page.showMHint("h_handoil");

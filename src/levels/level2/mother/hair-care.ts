@@ -18,6 +18,9 @@ import { bedInRoom, pemmiOnBed, seenByMother } from "../places.ts";
 /** Her hand round the bottle. */
 export const mh2copyasdasdasd = drawings(15, { 7: ["_229", { x: -7.2, y: -19.2, scale: [0.44, 0.443] }] });
 
+/** The oil on Pemmi's crown, at last as large as she then wears it. */
+const onCrown = (part: number): Look => ({ x: 1.6, y: -243.3, scale: [6 * part, 3.2 * part] });
+
 /** Pemmi sits still while the oil drips on her hair. */
 export const bodyBabynormal03copy2D = seatedHeroine.pose({
   frames: 25,
@@ -37,23 +40,24 @@ export const bodyBabynormalOiLcopy2fgh = seatedHeroine.pose({
   sway: breathing,
 });
 
-export const pemmiWaitingForOil = clip({ layers: () => seatedOnBed("bodyBabynormal03copy2D", { still: 0 }) });
+export const pemmiWaitingForOil = clip({
+  frames: 52,
+  layers: () => [
+    layer("oilpatch", at(22, onCrown(0.19)), to(32, onCrown(0.67)), to(45, onCrown(1))),
+    ...seatedOnBed("bodyBabynormal03copy2D", { still: 0 }),
+  ],
+});
 export const pemmiEnjoying = clip({
   frames: 25,
-  layers: () => seatedOnBed("bodyBabynormalOiLcopy2fgh", { follows: 0 }),
+  layers: () => [
+    layer("oilpatch", onCrown(1), to(11, { x: onCrown(1).x! - 6 }), to(24, onCrown(1))),
+    ...seatedOnBed("bodyBabynormalOiLcopy2fgh", { follows: 0 }),
+  ],
 });
 
 /** Bed and Pemmi lie over those of the room, between the mother's body and her arms. */
 const pemmi = seenByMother(pemmiOnBed);
 const bed = layer("Symbol182", seenByMother(bedInRoom));
-
-/** The oil on Pemmi's crown, at last as large as she then wears it. */
-const oil = (part: number, right = 0): Look =>
-  seenByMother({
-    x: pemmiOnBed.x + pemmiOnBed.scale * 1.6 - right,
-    y: pemmiOnBed.y - pemmiOnBed.scale * 243.3,
-    scale: [3.88 * part, 2.07 * part],
-  });
 
 const inFront = ["mouth", "leftEye", "rightEye", "face", "leftHand", "leftForearm"] as const;
 const otherHand = ["rightHand", "rightForearm"] as const;
@@ -102,8 +106,7 @@ export const Mom_oildrop = standingMother.pose({
       ),
     ],
     leftArm: [
-      layer("oilpatch", at(22, oil(0.19)), to(32, oil(0.67)), to(45, oil(1)), gone(51)),
-      layer("pemmiWaitingForOil", pemmi, gone(51)),
+      layer("pemmiWaitingForOil", { ...pemmi, follows: 0 }, gone(51)),
       { ...bed, keys: [...bed.keys, gone(51)] },
     ],
   },
@@ -154,11 +157,7 @@ export const Mom_hairmassage = standingMother.pose({
     rightHand: { ...apart.rightHand, shows: "mh2", still: 14 },
   },
   before: {
-    leftArm: [
-      layer("oilpatch", oil(1), to(11, oil(1, 4)), to(24, oil(1))),
-      layer("pemmiEnjoying", { ...pemmi, follows: 0 }),
-      bed,
-    ],
+    leftArm: [layer("pemmiEnjoying", { ...pemmi, follows: 0 }), bed],
   },
   sway: [...through([12, together], [24, apart]), ...through([12, nods({ turn: 5 })], [24, nods()])],
   scripts: repeatLoop({
