@@ -54,6 +54,10 @@ export const Mom_sitinglip6 = motherWithBrother.pose({
   ],
 });
 
+const raised = nearReach({ elbow: [54, -32], wrist: [20, -66] });
+/** Her finger on her lips. */
+const hushes = { ...raised, nearHand: { ...raised.nearHand, skew: [-12, -12] as const } };
+
 /** "Shh! Kobbi is sleeping." She looks down at him, and up again. Pemmi will be quiet. */
 export const Mom_sitinglipkobbi = motherWithBrother.pose({
   ...dialogue({
@@ -70,6 +74,7 @@ export const Mom_sitinglipkobbi = motherWithBrother.pose({
   }),
   parts: {
     brother: "bro_side_babysleepingnewn",
+    nearHand: [{ shows: "mh2", still: 0 }, at(3, { still: 5 }), at(47, { still: 0 })],
     mouth: [
       ...talking("lipsing", { until: 36, rest: 1, look: speaking }),
       at(44, { follows: 0 }),
@@ -84,6 +89,7 @@ export const Mom_sitinglipkobbi = motherWithBrother.pose({
     ],
   },
   sway: [
+    ...through([8, hushes], [42, hushes], [50, onTummy]),
     { there: 8, until: 36, back: 44, moves: head({ turn: -4 }) },
     { from: 44, there: 50, until: 103, back: 110, moves: head({ turn: 5 }) },
   ],
