@@ -14,12 +14,11 @@ const nearby = 12;
 /** What somebody or the child has let go of flies home, where it lies in the same tick. */
 export function goingHome() {
   const flights = new Flights(ahead.length);
-  let before: ReadonlyMap<Shown, string> = new Map();
+  let before: ReadonlyMap<Shown, number> = new Map();
   return (things: readonly Shown[], last: readonly Figure[], now: readonly Figure[], brought: Things) => {
-    const shown = new Map(things.map((thing) => [thing, partsOf(thing).join()]));
-    const back = things.filter(
-      (thing) => shown.get(thing) && before.has(thing) && shown.get(thing) !== before.get(thing),
-    );
+    const shown = new Map(things.map((thing) => [thing, lookOf(thing)]));
+    const isNew = (look: number | undefined, last: number | undefined) => last !== undefined && look !== last;
+    const back = things.filter((thing) => thing.visible && isNew(shown.get(thing), before.get(thing)));
     const dropped = back.length ? new Map([...letGo(last, now), ...brought]) : undefined;
     for (const thing of things) {
       const from = back.includes(thing) ? origin(thing, dropped!) : undefined;
@@ -41,11 +40,8 @@ export function goingHome() {
   };
 }
 
-/** What one sees of it, by name. */
-const partsOf = (thing: Shown) =>
-  thing.visible && thing.kind === "clip"
-    ? thing.children.filter(({ kind, unseen }) => kind !== "shape" && !unseen).map(nameOf)
-    : [];
+/** Which of its drawings a thing shows that lies still; away it shows none. */
+const lookOf = (thing: Shown) => (thing.visible ? (thing.kind === "clip" && !thing.playing ? thing.frame : 0) : -1);
 
 /** Some things look small in a hand that holds but an end of them, or large while they are in use. */
 const asLarge = (flight: Flight): Flight => ({ ...flight, growth: Math.min(Math.max(flight.growth, 0.45), 1.2) });
