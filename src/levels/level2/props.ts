@@ -40,6 +40,7 @@ export const Candelon = clip({
 /** The candle on the table, waiting and lit. Nobody takes it, and its light lies over what can be taken. */
 export const Mc_candel = stateClip({
   scripts: { 0: letsTapsThrough },
+  front: [tapArea(-24, -30, 24, 18)],
   states: [{ shows: [candle] }, { shows: "Candelon" }],
   behind: [softShadow(0, 14, 0.17)],
 });

@@ -59,7 +59,7 @@ export const hairCare: readonly Step[] = [
   }),
   motherAsks("h_headoil", {
     take: oilBottle,
-    bring: { on: "mom3.mhit", then: careForHair("dropoil") },
+    bring: { on: "mom3.mhit", orOn: "pemmi3", then: careForHair("dropoil") },
   }),
   motherAsks("h_askhead", {
     hand: 16,

@@ -135,6 +135,7 @@ export const massage: readonly Step[] = [
         hand: 17,
         opens: glow(["hitoil_m"], "o3"),
         on: "hitoil_m",
+        orOn: "pemmi3",
         when: (scene) => onBed(scene).oilAct.o3.frame === 0,
         then: (scene) => onBed(scene).oilAct.o3.gotoAndPlay(1),
       },
@@ -142,6 +143,7 @@ export const massage: readonly Step[] = [
         carried: "Dmovehand",
         hand: 17,
         on: "hitoil_m",
+        orOn: "pemmi3",
         then: (scene) => {
           const { massagehand, oilAct } = onBed(scene);
           park(scene.hitoil_m);
@@ -173,6 +175,7 @@ export const massage: readonly Step[] = [
         carried: "Dmovehand",
         hand: 18,
         on: "hitchest",
+        orOn: "pemmi3",
         then: (scene) => {
           const { massagehand, oilAct } = onBed(scene);
           park(scene.hitchest);
@@ -206,6 +209,7 @@ export const massage: readonly Step[] = [
       carried: "Dmovehand",
       hand: 15,
       on: "hitback",
+      orOn: "pemmi3",
       then: (scene) => {
         park(scene.hitback);
         scene.mom1.gotoAndStop("kobbisleep");

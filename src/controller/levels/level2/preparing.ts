@@ -12,6 +12,7 @@ export const preparing: readonly Step[] = [
     take: thing("lighter"),
     bring: {
       on: "mom1.mhit",
+      orOn: "candle",
       then: ({ mom1, candle }) => {
         mom1.gotoAndStop("lightcandle");
         candle.visible = false;
@@ -81,7 +82,7 @@ export const preparing: readonly Step[] = [
   }),
   motherAsks("h_oil", {
     take: oilBottle,
-    bring: { on: "mom1.mhit", then: ({ mom1 }) => mom1.gotoAndStop("oil") },
+    bring: { on: "mom1.mhit", orOn: "pemmi3", then: ({ mom1 }) => mom1.gotoAndStop("oil") },
   }),
   motherAsks("h_door", {
     hand: 11,

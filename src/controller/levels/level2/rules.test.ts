@@ -87,3 +87,16 @@ it("Pemmi sinks into the bed as she is laid down or turned over, and then is as 
     level.tick();
   }
 });
+
+test.each([
+  ["h_lighter", "lighter", "candle", "mom1", "lightcandle"],
+  ["h_oil", "oil", "pemmi3", "mom1", "oil"],
+  ["h_headoil", "oil", "pemmi3", "mom3", "dropoil"],
+] as const)("%s: a child may bring the %s straight to the %s", (request, thing, place, mother, does) => {
+  const { scene, ask, tap } = level;
+  onBed("normalsit");
+  ask("mhint", request);
+  tap(thing);
+  tap(place);
+  expect([state.dragObject, scene[mother].currentLabel]).toEqual([undefined, does]);
+});
