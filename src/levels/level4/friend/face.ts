@@ -1,4 +1,4 @@
-import { at, type ClipDefinition, clip, type Look, layer } from "../../../kit/definition.ts";
+import { at, type ClipDefinition, clip, gone, type Look, layer } from "../../../kit/definition.ts";
 import { figure } from "../../../words/figure.ts";
 import { mirrored, movedAsOne } from "../../../words/look.ts";
 
@@ -67,11 +67,22 @@ const friend = figure({
 const all = friend.places("lips", "leftEye", "rightEye", "face");
 const waist = [0, 84] as const;
 
-/** She listens. */
-export const zinnilistens = friend.pose({ parts: { lips: { still: 0 } } });
+/** She listens, and tilts her head now to one side, now to the other. */
+export const zinnilistens = friend.pose({
+  frames: 73,
+  parts: { lips: { still: 0 } },
+  sway: [
+    { there: 12, until: 24, back: 36, parts: movedAsOne(all, waist, { turn: -3.5, up: 2 }) },
+    { from: 36, there: 48, until: 60, back: 72, parts: movedAsOne(all, waist, { turn: 3.5, up: 2 }) },
+  ],
+});
 
-/** She talks, and nods to the side. */
+/** She talks, and nods to the side. Her earrings flash: Pemmi should wear hers, too. */
 export const zinninormalcopy2rr = friend.pose({
   frames: 23,
+  front: [
+    layer("flash", { x: 56, y: 20, scale: 0.42 }, gone(17)),
+    layer("flash", at(6, { x: -56, y: 20, scale: 0.42, skew: [0, 180] })),
+  ],
   sway: { there: 11, back: 22, parts: movedAsOne(all, waist, { turn: 2.4, up: 1.5 }) },
 });
