@@ -31,10 +31,16 @@ export const withCrown = withRoses
   .first("leftHand", { crown: ["crowncopy", { x: -25, y: 92, scale: 1.528, turn: -4.6 }] }, "leftForearm")
   .with(leftReach({ elbow: [-68, 72], wrist: [-57, 110], hand: -40 }));
 
+export const rabbitOnArm = { x: 20, y: 76, scale: 0.74 } as const;
+
 /** Her rabbit sits on her other arm. */
 export const withRabbit = withCrown
-  .first("rightHand", "leftHand", "crown", { rabbit: ["Mc_rabbit_normal", { x: 16, y: 62.1, scale: 0.6 }] })
-  .with(rightReach({ elbow: [66, 74], wrist: [50, 107], hand: 30 }));
+  .first("rightHand", "leftHand", "crown", { rabbit: ["Mc_rabbit_normal", rabbitOnArm] })
+  .with({
+    ...rightReach({ elbow: [76, 82], wrist: [62, 122], hand: 30 }),
+    ...leftReach({ elbow: [-74, 84], wrist: [-76, 130], hand: -40 }),
+    crown: { x: -45, y: 113 },
+  });
 
 /** With her crown on, in socks. */
 export const inSocks = dressedHeroine.with({

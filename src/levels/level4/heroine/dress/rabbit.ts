@@ -7,15 +7,15 @@ import { pemmiWaits } from "../../../../words/moods.ts";
 import { heard, repeatLoop } from "../../../../words/scripts.ts";
 import { through } from "../../../../words/sway.ts";
 import { saying } from "../saying.ts";
-import { withRabbit } from "./figures.ts";
+import { rabbitOnArm, withRabbit } from "./figures.ts";
 
 const looksDown = "Eyefrontblinkbuttom01";
 
 /** Her arm under the rabbit, which has the crown in its paw. */
-const under = leftReach({ elbow: [-66, 78], wrist: [-26, 105], hand: -12 });
+const under = leftReach({ elbow: [-76, 84], wrist: [-46, 128], hand: -12 });
 /** Her other hand on its back: at its neck, and at its tail. */
-const onNeck = rightReach({ elbow: [76, 74], wrist: [46, 54], hand: -50 });
-const onTail = rightReach({ elbow: [82, 70], wrist: [71, 68], hand: -30 });
+const onNeck = rightReach({ elbow: [82, 70], wrist: [56, 62], hand: -50 });
+const onTail = rightReach({ elbow: [88, 74], wrist: [82, 88], hand: -30 });
 
 const bringsCrown = withRabbit.with({
   ...under,
@@ -40,8 +40,9 @@ export const Babybunnyloving = bringsCrown.pose({
 });
 
 /** The crown, just as the rabbit has it. */
-const inPaw = { x: -23, y: 95.5, scale: 1.323, turn: 23.9 };
-const takes = leftReach({ elbow: [-68, 72], wrist: [-56, 100], hand: -30 });
+const { x, y, scale } = rabbitOnArm;
+const inPaw = { x: x - 65 * scale, y: y + 55.7 * scale, scale: 2.205 * scale, turn: 23.9 };
+const takes = leftReach({ elbow: [-76, 80], wrist: [-66, 124], hand: -30 });
 const { crown, ...holding } = withRabbit.places(
   ...(["crown", "leftArm", "leftForearm", "leftHand", "rightArm", "rightForearm", "rightHand"] as const),
 );
