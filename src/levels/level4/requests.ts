@@ -1,4 +1,4 @@
-import { clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
+import { at, clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
 import { centred } from "../../library/held.ts";
 import { dressedHeroine } from "../../rigs/heroine/dressed.ts";
 import { robedHeroine } from "../../rigs/heroine/figures.ts";
@@ -73,8 +73,19 @@ export const Symbol63 = clip({
   layers: [layer("earringsAXZ", { x: -21, scale: 0.25 }), layer("earringsAXZ", { x: 21, scale: 0.25, skew: [0, 180] })],
 });
 
-/** The chest of drawers. */
-export const Symbol67 = thing("tbaleback", { still: 0, scale: 0.62 });
+const chest = { scale: 0.62 };
+/** Its drawer slides out, waits and slides in. */
+const slides = [at(8, { follows: 1 }), at(17, { still: 9 }), at(32, { follows: 10 }), at(39, { still: 0 })];
+
+/** The chest of drawers, which wants to be opened. */
+export const Symbol67 = clip({
+  frames: 52,
+  layers: [
+    layer("drawerFront", { ...chest, still: 0 }, ...slides),
+    layer("drawerTray", { ...chest, still: 0 }, ...slides),
+    layer("chestWithoutDrawer", chest),
+  ],
+});
 
 /** A pair of socks, one behind the other. */
 export const Symbol68 = clip({

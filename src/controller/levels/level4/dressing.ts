@@ -5,8 +5,9 @@ import { moveTo, putBack, takesTaps } from "../../../words/props.ts";
 import { pemmiDoes, thing } from "../../engine/effects.ts";
 import { motherAsks, pemmiAsks, type Step } from "../../engine/steps.ts";
 
-/** She has put something on: it sparkles, and she is delighted. */
+/** She has put something on: it sparkles and chimes, and she is delighted. */
 const wears = (thing: string, label = "Expnormaldress") => {
+  playSound("AppearSound");
   page.currentStep.sparkles.gotoAndPlay(1);
   page.justPut = thing;
   pemmiWaits(label);

@@ -65,6 +65,9 @@ export const drawerTray = sliding(
 /** The chest's dark inside, where the drawer was. */
 const hollow = layer(shape({ d: "M-69 -14H69V27H-69Z", fill: "#b56582" }));
 
+/** The chest without its drawer. */
+export const chestWithoutDrawer = clip({ layers: [upper, lower, hollow] });
+
 const slide =
   (label: keyof typeof slides): Script =>
   (chest) => {
@@ -89,7 +92,7 @@ export const tbaleback = stateClip({
       },
     },
   ],
-  behind: [layer("drawerTray", { name: "tray" }), upper, lower, hollow],
+  behind: [layer("drawerTray", { name: "tray" }), layer("chestWithoutDrawer")],
 });
 
 const socks = [

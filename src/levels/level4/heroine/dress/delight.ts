@@ -1,5 +1,6 @@
 import { at, type ClipDefinition, type Key, type Layer, type Look, type Script } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
+import { playSound } from "../../../../page/sound.ts";
 import { breathing } from "../../../../rigs/heroine/moves.ts";
 import type { Figure, Pose } from "../../../../words/figure.ts";
 import { type Sway, through } from "../../../../words/sway.ts";
@@ -10,6 +11,8 @@ export interface Delight {
   stops: readonly (readonly [frame: number, looks: Partial<Record<string, Look>>, ease?: number])[];
   eyes?: readonly Key[];
   mouth?: readonly Key[];
+  /** What one hears of her. */
+  sound?: string;
   /** What lies over her meanwhile. */
   front?: readonly Layer[];
 }
@@ -34,12 +37,14 @@ export function delighted(
   const sway: Sway<string>[] = [breathing];
   const [looks, mouths, front]: [Key[], Key[], Layer[]] = [[], [], []];
   const ends = [firstDelight - 1];
+  const sounds: Record<number, string | undefined> = {};
   for (const [label, moment] of Object.entries(moments)) {
     const from = ends.at(-1)! + 1;
     const last = from + moment.frames - 1;
     const later = (key: Key): Key => ({ ...key, frame: key.frame + from });
     const stops = moment.stops.map(([frame, stands, ease]) => [frame + from, stands, ease] as const);
     labels[label] = from;
+    sounds[from + 2] = moment.sound;
     sway.push(...through([from, rest], ...stops, [last, rest]));
     looks.push(...(moment.eyes ?? []).map(later), at(last, { shows: eyes, plays: true }));
     mouths.push(...(moment.mouth ?? [at(3, { still: 7 })]).map(later), at(last, { still: 1 }));
@@ -53,6 +58,8 @@ export function delighted(
     (frame: number): Script =>
     (clip) => {
       always?.(clip);
+      const sound = sounds[frame];
+      if (sound) playSound(sound);
       const { justPut } = page;
       page.justPut = "";
       if (justPut) clip.gotoAndPlay(justPut);

@@ -23,6 +23,7 @@ export const dressTurn = 9;
 
 /** Her dress: she catches her breath, turns round in it and lets the skirt swing. */
 export const newDress: Delight = {
+  sound: "WowSound",
   frames: 40,
   eyes: [at(1, { shows: looksDown }), at(6, { shows: looksUp })],
   mouth: [at(2, { still: 8 }), at(6, { still: 7 })],
@@ -57,6 +58,7 @@ const cups = (nod: number, up = 0) =>
 
 /** Her necklace: its heart beats between her hands, and she beams. */
 export const newNecklace: Delight = {
+  sound: "ShortLaugh",
   frames: 36,
   eyes: [at(2, { shows: looksDown }), at(22, { shows: looksUp })],
   mouth: [at(5, { still: 7 })],
@@ -87,6 +89,7 @@ const ear = [90, -14] as const satisfies Point;
 
 /** Her earrings: she shakes her head so that they swing and flash, first one, then the other. */
 export const newEarrings: Delight = {
+  sound: "ShortLaugh",
   frames: 36,
   mouth: [at(3, { still: 7 })],
   front: [
@@ -114,6 +117,7 @@ const touchesHair = (nod: number) =>
 
 /** Her roses: she feels them with both hands, and petals fall. */
 export const newRoses: Delight = {
+  sound: "ShortLaugh",
   frames: 34,
   mouth: [at(3, { still: 7 })],
   front: [layer("petalfall", at(4, { x: 0, y: -150 }))],
@@ -141,6 +145,7 @@ const onBothFeet = stands({ hip: [0, 5], left: { wrist: [-84, 96] }, right: { wr
 
 /** Her socks: she wiggles one foot, and then the other. */
 export const newSocks: Delight = {
+  sound: "ShortLaugh",
   frames: 38,
   eyes: [at(2, { shows: looksDown }), at(33, { shows: looksUp })],
   mouth: [at(4, { still: 7 })],
