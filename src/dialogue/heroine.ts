@@ -10,9 +10,13 @@ export const texbpemmi = speech([
   { rows: ["No! I don't want a", "bath now, Mommy!"], about: "aboutNoBath" },
   { rows: ["I don't like that", "boring bath!"], about: "aboutNoBath" },
   { rows: ["Oh, these flowers", "smell so good!"], bubble: { x: -26, y: -16 } },
-  { rows: ["Mommy, it's so warm", "in the chocolate!"], bubble: { ...large, scale: [1.08, 1.1] } },
-  { rows: ["Look, Mommy! My", "ball has fizzed away!"], bubble: large },
-  { rows: ["Look, I found a fish", "in my ball!"] },
+  {
+    rows: ["Mommy, it's so warm", "in the chocolate!"],
+    about: "aboutChocolate",
+    bubble: { ...large, scale: [1.08, 1.1] },
+  },
+  { rows: ["Look, Mommy! My", "ball has fizzed away!"], about: "aboutBall", bubble: large },
+  { rows: ["Look, I found a fish", "in my ball!"], about: "aboutToyFish" },
   { rows: ["Yes, Mom!"] },
   {
     rows: ["Wow, my fish can", "jump! I must show", "it to Mommy!"],
@@ -21,7 +25,7 @@ export const texbpemmi = speech([
   },
   { rows: ["Hello, Kobbi!"], about: "aboutKobbi" },
   { rows: ["Wow!"] },
-  { rows: ["Kitty, please don't", "drink my bath!"] },
+  { rows: ["Kitty, please don't", "drink my bath!"], about: "aboutCat" },
 ]);
 
 /** What she says on the swing. */
