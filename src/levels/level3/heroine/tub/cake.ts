@@ -46,13 +46,19 @@ export const Babycakeeat = eating.pose({
   names: { cake: "cake" },
   parts: {
     ...resting,
-    eyes: "Pemmi4st4rtable",
+    eyes: [
+      { shows: "Pemmi4st4rtable" },
+      at(21, { shows: "Eyefrontblink", still: 8 }),
+      at(50, { shows: "Pemmi4st4rtable", plays: true }),
+    ],
     mouth: [{ shows: "Babymouth01", still: 1 }, ...chews],
     rightHand: { shows: "c_finger", ...resting.rightHand, still: 11 },
   },
   sway: [
     ...through([5, nearly], [9, biting], [11, atMouth], [13, atMouth], [18, resting]),
     { there: 11, until: 13, back: 18, moves: tilted(3.7) },
+    { from: 22, there: 29, back: 36, ease: 0.5, moves: tilted(-4) },
+    { from: 36, there: 43, back: 50, ease: 0.5, moves: tilted(4) },
   ],
   scripts: {
     0: (clip) => {

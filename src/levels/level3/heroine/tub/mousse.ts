@@ -39,7 +39,12 @@ export const BabyBatheat1 = spoonfuls.pose({
   parts: {
     ...holdsCup,
     ...waiting,
-    eyes: "Pemmi4st4rtable",
+    // It is so good that she shuts her eyes.
+    eyes: [
+      { shows: "Pemmi4st4rtable" },
+      at(24, { shows: "Eyefrontblink", still: 8 }),
+      at(62, { shows: "Pemmi4st4rtable", plays: true }),
+    ],
     face: "bathingface",
     mouth: [{ shows: "Babymouth01", still: 1 }, at(8, { still: 9 }), at(15, { still: 1 }), ...chews],
     spoon: [{}, gone(8), at(15, {})],
@@ -61,6 +66,8 @@ export const BabyBatheat1 = spoonfuls.pose({
       [21, waiting],
     ),
     { there: 14, back: 21, moves: tilted(4) },
+    { from: 27, there: 35, back: 43, ease: 0.5, moves: tilted(-5) },
+    { from: 43, there: 51, back: 59, ease: 0.5, moves: tilted(5) },
   ],
   scripts: together(
     {
