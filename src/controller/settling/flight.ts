@@ -11,6 +11,9 @@ export interface Figure {
   parts: ReadonlyMap<string, Seen>;
   /** The same character in the tick before. */
   was?: Figure;
+  /** Which frame the mouth shows, and how much the head underlines what is said: from 0 to 1. */
+  mouth?: number;
+  eager?: number;
   /** It belongs to what the pointer carries. */
   isCarried: boolean;
 }

@@ -13,26 +13,16 @@ export function steadied(child: Shown, leans: Matrix): void {
   child.late = multiply(invert(leans) ?? identity, child.late ?? child.spot.matrix);
 }
 
-/** Who stands or sits leans on one foot and then on the other, and breathes. The feet stay in their place. */
-export function leaning() {
-  let tick = 0;
-  return {
-    /** Answers by how much. */
-    lean(clip: Clip): Matrix | undefined {
-      const feet = clip.slot ? undefined : clip.children.find((child) => child.feet !== undefined)?.feet;
-      if (feet === undefined) return undefined;
-      const lean = aside * wave(shift);
-      const grown = 1 + taller * wave(breath);
-      const leans: Matrix = [1, 0, -lean, grown, lean * feet, feet - grown * feet];
-      clip.late = multiply(clip.spot.matrix, leans);
-      return leans;
-    },
-    endTick(): void {
-      tick++;
-    },
-  };
-
-  function wave(length: number) {
-    return Math.sin((2 * Math.PI * tick) / length);
-  }
+/** Who stands or sits leans on one foot and then on the other, and breathes. The feet stay in their place. Answers by how much. */
+export function lean(clip: Clip, tick: number): Matrix | undefined {
+  const feet = clip.slot ? undefined : clip.children.find((child) => child.feet !== undefined)?.feet;
+  if (feet === undefined) return undefined;
+  const leans = aside * wave(tick, shift);
+  const grown = 1 + taller * wave(tick, breath);
+  const matrix: Matrix = [1, 0, -leans, grown, leans * feet, feet - grown * feet];
+  clip.late = multiply(clip.spot.matrix, matrix);
+  return matrix;
 }
+
+/** There and back in so many ticks. */
+export const wave = (tick: number, ticks: number) => Math.sin((2 * Math.PI * tick) / ticks);

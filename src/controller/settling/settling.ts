@@ -4,7 +4,8 @@ import { apply, identity, invert, type Matrix, multiply, type Point } from "../.
 import { type Figure, flying, type Things } from "./flight.ts";
 import { hanging } from "./hanging.ts";
 import { goingHome } from "./home.ts";
-import { leaning, steadied } from "./leaning.ts";
+import { lean, steadied } from "./leaning.ts";
+import { nod } from "./nodding.ts";
 import {
   type Children,
   drawnAt,
@@ -26,7 +27,7 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
   const fly = flying();
   const hangs = hanging();
   const goHome = goingHome();
-  const leans = leaning();
+  let tick = 0;
   let before: readonly Figure[] = [];
   let inHand: { twin?: Shown; things: Things } = { things: new Map() };
   return () => {
@@ -36,13 +37,13 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
     for (const child of scene.children) {
       if (bubbles.includes(child)) continue;
       const found: Figure[] = [];
-      settle(child, identity, { before, now: found, hangs, leans });
+      settle(child, identity, { before, figures: found, hangs, tick });
       const isCarried = child === twin;
       now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
       if (!found.length && !isCarried && child.x > 0 && child.x < 800) things.push(child);
     }
     hangs.endTick();
-    leans.endTick();
+    tick++;
     const brought: Things = inHand.twin === twin ? new Map() : inHand.things;
     fly(before, now, brought);
     goHome(things, before, now, brought);
@@ -63,21 +64,25 @@ function thingsOf(twin: Shown | undefined, figures: readonly Figure[]): Things {
 
 interface Tick {
   before: readonly Figure[];
-  now: Figure[];
+  figures: Figure[];
   hangs: ReturnType<typeof hanging>;
-  leans: ReturnType<typeof leaning>;
+  tick: number;
 }
 
 /** `outside` leads from what holds the clip to the scene. */
-function settle(clip: Shown, outside: Matrix, tick: Tick): void {
+function settle(clip: Shown, outside: Matrix, now: Tick): void {
   if (clip.kind !== "clip" || !clip.visible || clip.alpha <= 0) return;
-  const leans = tick.leans.lean(clip);
+  const leans = lean(clip, now.tick);
   const above = multiply(outside, clip.late ?? clip.spot.matrix);
-  if (clip.children.some(({ slot }) => slot)) tick.now.push(posed(clip, above, tick.before));
+  if (clip.children.some(({ slot }) => slot)) {
+    const figure = posed(clip, above, now.before);
+    nod(figure, now.tick);
+    now.figures.push(figure);
+  }
   for (const child of clip.children) {
     if (leans) steadied(child, leans);
-    if (child.hangs) tick.hangs.swing(child, above);
-    settle(child, above, tick);
+    if (child.hangs) now.hangs.swing(child, above);
+    settle(child, above, now);
   }
 }
 
