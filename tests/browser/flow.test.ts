@@ -110,7 +110,5 @@ test("a finger finds every way through the screens; a call, a turn and the sound
   }
   expect(await settle()).toBe("YouWinScreen");
   expect(await tap("play again")).toBe("Welcome");
-  // No screen stays over the next.
-  await expect.poll(() => page.locator("canvas").count()).toBe(1);
   expect(errors).toEqual([]);
 });

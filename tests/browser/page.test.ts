@@ -119,6 +119,22 @@ test("the latest finger leads; a hand that rests on the screen does not", async 
   expect(seen.at(-1), "a finger that drags goes on when the other hand comes down").toBe("to 460,100");
 });
 
+test("a screen that fades takes the taps of hasty fingers with it", async () => {
+  await open({ hasTouch: true });
+  await started();
+  const fading = await page.evaluateHandle(() => {
+    window.page.dissolve();
+    const [animation] = document.querySelector(".last")!.getAnimations();
+    animation.pause();
+    return animation;
+  });
+  await page.touchscreen.tap(500, 240);
+  await fading.evaluate((animation) => animation.play());
+  await expect.poll(() => page.locator("canvas").count()).toBe(1);
+  await page.touchscreen.tap(600, 240);
+  expect(await page.evaluate(() => window.presses)).toEqual(["500,240"]);
+});
+
 test("a mouse of which both buttons are squeezed lets go of what it pressed", async () => {
   await open();
   await started();

@@ -26,6 +26,8 @@ export function startController(game: Game): void {
   };
   window.hurry = (ticks) => {
     for (let done = 0; done < ticks; done++) stage.tick(1000 / 24);
+    // The screen before has faded by now.
+    for (const last of document.querySelectorAll(".last")) last.remove();
     return { screen: screen(), intent: nextTap(game, "BtnNext") };
   };
 }
