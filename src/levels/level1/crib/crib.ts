@@ -57,7 +57,7 @@ function crib({ ring = "Playingring1copy", brother, moves = (layer) => layer }: 
 export const Cribwithkobbi = clip({ layers: crib({ brother: { shows: "bro_side_babynormalnewnappy" } }) });
 
 const axis: Point = [-4, -60];
-const lean = 2.5;
+const lean = 3.5;
 
 /** Leans one way and the other about the axis on which the bed hangs. */
 function rocks(part: Layer): Layer {
@@ -69,10 +69,14 @@ function rocks(part: Layer): Layer {
   };
 }
 
-/** The crib rocks, the ring turns, and Kobbi is calm. */
+/** The crib rocks, the ring turns to its tune, and Kobbi is calm. */
 export const Cribwithkobbiswing = clip({
   frames: 26,
-  layers: crib({ ring: "Playingring1", brother: { shows: "crib_02step4", name: "crib" }, moves: rocks }),
+  layers: [
+    layer("music", { x: 58, y: -124, scale: 0.62 }),
+    layer("music", { x: -62, y: -122, scale: 0.55, skew: [0, 180] }),
+    ...crib({ ring: "Playingring1", brother: { shows: "crib_02step4", name: "crib" }, moves: rocks }),
+  ],
 });
 
 /** Empty. */
