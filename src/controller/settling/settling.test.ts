@@ -145,3 +145,54 @@ it("lets a thing fly home from the hand that let go of it", () => {
   expect(places.map(Math.round)).toEqual([298, 328, 371, 416, 455, 481, 496, 500]);
   expect(shelf.aloft).toBe(false);
 });
+
+it("turns everybody's eyes to what a child carries, also those that are drawn mirrored, and back", () => {
+  const { stage, tick } = stageWith(
+    {
+      room: { layers: [layer("ball", { x: 700, y: 100 }), layer("eye", { x: 400, y: 100, scale: [-1, 1] })] },
+      eye: { layers: [layer("_52")] },
+      _52: drawn("M-5 -5H5V5H-5Z"),
+      ball: drawn("M-9 -9H9V9H-9Z"),
+    },
+    "room",
+  );
+  const [eye, ball] = (stage.root.children[0] as Clip).children as Clip[];
+  let hand: Clip | undefined = ball;
+  stage.everyTick(settling(stage.root.children[0] as Clip, [], () => hand));
+  for (let now = 0; now < 20; now++) tick();
+  const looksAt = () =>
+    apply(multiply(eye.spot.matrix, eye.children[0].late ?? eye.children[0].spot.matrix), { x: 0, y: 0 });
+  expect(looksAt().x).toBeGreaterThan(402);
+  hand = undefined;
+  for (let now = 0; now < 40; now++) tick();
+  expect(looksAt().x).toBe(400);
+});
+
+it("lets a grown-up shift her weight over feet that stand, while her bubble keeps still and her head nods as she talks", () => {
+  const { stage, star, tick } = stageWith(
+    {
+      mother: figure({ mouth: ["talks", { y: -80 }], face: ["face", { y: -90 }], body: ["limb", { feet: 40 }] }).pose({
+        frames: 200,
+        front: [layer("bubble", { x: 60, y: -90 })],
+      }),
+      talks: { ...drawn("M-5 0H5V4H-5Z"), frames: 40 },
+      face: drawn("M-20 -20H20V20H-20Z"),
+      limb,
+      bubble: { layers: [layer("words", { upright: true })] },
+      words: drawn("M0 0H9V9H0Z"),
+    },
+    "mother",
+  );
+  stage.everyTick(settling(stage.root));
+  const seen = Array.from({ length: 60 }, () => {
+    tick();
+    const at = (name: string, point: { x: number; y: number }) => {
+      const part = star.children.find((child) => (child as Clip).track.name === name)!;
+      return apply(multiply(star.late!, part.late ?? part.spot.matrix), point).x;
+    };
+    return [apply(star.late!, { x: 0, y: 40 }).x, at("bubble", { x: 0, y: 0 }), at("face", { x: 0, y: -20 })];
+  });
+  const spread = (part: number) => Math.max(...seen.map((xs) => xs[part])) - Math.min(...seen.map((xs) => xs[part]));
+  expect([spread(0), spread(1)]).toEqual([expect.closeTo(0), expect.closeTo(0)]);
+  expect(spread(2)).toBeGreaterThan(2);
+});

@@ -2,6 +2,7 @@ import type { Clip } from "../../kit/clip.ts";
 import type { Shown } from "../../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { type Figure, flying, type Things } from "./flight.ts";
+import { gazing } from "./gazing.ts";
 import { hanging } from "./hanging.ts";
 import { goingHome } from "./home.ts";
 import { lean, steadied } from "./leaning.ts";
@@ -18,6 +19,7 @@ import {
   type Seen,
   wayOf,
 } from "./passage.ts";
+import { placeOf } from "./touching.ts";
 
 /**
  * In every tick: whoever strikes another pose gets there in a moment, with all that both poses have; so does who is taken
@@ -26,6 +28,7 @@ import {
 export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: () => Shown | undefined): () => void {
   const fly = flying();
   const hangs = hanging();
+  const gaze = gazing();
   const goHome = goingHome();
   let tick = 0;
   let before: readonly Figure[] = [];
@@ -34,10 +37,11 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
     const now: Figure[] = [];
     const things: Shown[] = [];
     const twin = carried?.();
+    gaze.watch(twin && placeOf(twin));
     for (const child of scene.children) {
       if (bubbles.includes(child)) continue;
       const found: Figure[] = [];
-      settle(child, identity, { before, figures: found, hangs, tick });
+      settle(child, identity, { before, figures: found, hangs, tick, gaze: child === twin ? undefined : gaze });
       const isCarried = child === twin;
       now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
       if (!found.length && !isCarried && child.x > 0 && child.x < 800) things.push(child);
@@ -66,6 +70,7 @@ interface Tick {
   before: readonly Figure[];
   figures: Figure[];
   hangs: ReturnType<typeof hanging>;
+  gaze?: ReturnType<typeof gazing>;
   tick: number;
 }
 
@@ -81,6 +86,7 @@ function settle(clip: Shown, outside: Matrix, now: Tick): void {
   }
   for (const child of clip.children) {
     if (leans) steadied(child, leans);
+    now.gaze?.turn(child, above);
     if (child.hangs) now.hangs.swing(child, above);
     settle(child, above, now);
   }
