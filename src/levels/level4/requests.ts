@@ -1,10 +1,11 @@
-import { at, clip, copyOf, type Look, layer, mask } from "../../kit/definition.ts";
+import { at, clip, type Look, layer, mask, shape } from "../../kit/definition.ts";
 import { centred } from "../../library/held.ts";
 import { dressedHeroine } from "../../rigs/heroine/dressed.ts";
 import { robedHeroine } from "../../rigs/heroine/figures.ts";
 import { figure } from "../../words/figure.ts";
 import { measured } from "../../words/measure.ts";
 import { miniature } from "../../words/miniature.ts";
+import { circle } from "../../words/outlines.ts";
 import { holding } from "./rabbit/crown.ts";
 import { sittingRabbit } from "./rabbit/figure.ts";
 
@@ -39,7 +40,14 @@ const smallRabbit = figure(awake.slots, inBubble);
 
 /** The toy rabbit. */
 export const Symbol30 = smallRabbit.pose({});
-export const Symbol65 = copyOf("Symbol30");
+
+/** The toy rabbit back on the floor, on the soft rug. */
+export const Symbol65 = smallRabbit.pose({
+  behind: [
+    layer(shape({ d: circle(2, 36, 40, 7), fill: "#ffffff" })),
+    layer(shape({ d: circle(2, 37, 54, 13), fill: "#d6bfec" })),
+  ],
+});
 
 /** The toy rabbit with the crown. */
 export const Symbol64 = smallRabbit.pose({
@@ -47,12 +55,22 @@ export const Symbol64 = smallRabbit.pose({
   before: { ear: [measured(layer("crowncopy", holding.crown), inBubble)] },
 });
 
-/** The doll in her dress and cap. */
+/** Her ledge, seen from the front. */
+const ledge = layer(
+  shape(
+    { d: "M-42 0H42C45 0 46 2 46 4V6C46 9 44 10 41 10H-41C-44 10 -46 9 -46 6V4C-46 2 -45 0 -42 0Z", fill: "#e9c9a6" },
+    { d: "M-41 0H41C44 0 44 3 41 3H-41C-44 3 -44 0 -41 0Z", fill: "#f9e6cf" },
+  ),
+  { y: 25 },
+);
+
+/** The doll in her dress and cap, back on her ledge. */
 export const Symbol39 = clip({
   layers: [
-    layer("Dcap", { y: -26, scale: 0.16 }),
-    layer("Ddress", { x: 2, y: 11, scale: 0.16 }),
-    layer("Symbol36", { scale: 0.95 }),
+    layer("Dcap", { y: -30, scale: 0.145 }),
+    layer("Ddress", { x: 2, y: 4, scale: 0.145 }),
+    layer("Symbol36", { y: -6, scale: 0.86 }),
+    ledge,
   ],
 });
 

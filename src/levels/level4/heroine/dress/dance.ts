@@ -137,7 +137,7 @@ export const Babydancespoz = crossedLegs.pose({
   parts: {
     ...hands,
     eyes: [{ ...start.eyes, follows: 0 }, at(7, { follows: 8 }), at(12, { follows: 0 })],
-    mouth: [{ ...start.mouth, still: 1 }, at(12, { still: 7 })],
+    mouth: { ...start.mouth, still: 7 },
     leftHand: [hands.leftHand, at(12, { still: 8 })],
     rightHand: [hands.rightHand, at(12, { still: 8 })],
   },
