@@ -1,15 +1,16 @@
-import { at, clip, gone, layer } from "../../../../kit/definition.ts";
-import { looseHair } from "../../../../rigs/heroine/heads.ts";
+import { clip, layer, to } from "../../../../kit/definition.ts";
+import { tint } from "../../../../kit/effects.ts";
 
-/** Her loose hair flutters in the dryer's air. */
+/** Her loose hair streams in the dryer's air, and its ends flutter. */
 export const Babyface1copy11121 = clip({
   frames: 9,
   layers: [
+    layer("windyHead", { turn: 0 }, to(4, { turn: 0.8 }), to(8, { turn: 0 })),
     layer(
-      "Bitmap1copy7",
-      { x: -97.6, y: -91.2, scale: [0.713, 0.704] },
-      at(4, { shows: "windyHead", x: 0, y: 0, scale: 1 }),
+      "windyHead",
+      { turn: -7, scale: 0.99, effects: [tint([0.98, 0.93, 0.82])] },
+      to(4, { turn: 6, scale: 1.03 }),
+      to(8, { turn: -7, scale: 0.99 }),
     ),
-    { ...looseHair, keys: [...looseHair.keys, gone(4)] },
   ],
 });
