@@ -1,18 +1,13 @@
 import { at, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
-import { inHand, motherLeftReach, motherRightReach } from "../../../rigs/mother/arms.ts";
+import { inHand, motherLeftReach } from "../../../rigs/mother/arms.ts";
+import { clapping } from "../../../rigs/mother/clapping.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, neck, nodsTalking, speaking, swaying } from "../../../rigs/mother/moves.ts";
-import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";
 import { turnedPoint } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 
-/** Her hands before her chest, so far apart. */
-const claps = (apart: number) => ({
-  ...motherLeftReach({ elbow: [-26 - apart / 3, 38], wrist: [1 - apart, 16], hand: -24 }),
-  ...motherRightReach({ elbow: [46 + apart / 3, 38], wrist: [23 + apart, 16], hand: 24 }),
-});
-const [apart, together] = [claps(17), claps(0)];
+const { apart, together } = clapping;
 const hanging = standingMother.places("leftArm", "leftForearm", "leftHand", "rightArm", "rightForearm", "rightHand");
 const shows = ["crownlaugh", "dance", "givepose"];
 const pemmiShows = () => shows.includes(page.currentBaby.currentLabel ?? "");
@@ -45,18 +40,6 @@ export const Mom_normallookpemmi = standingMother.pose({
       if (pemmiShows()) clip.gotoAndPlay(31);
     },
   },
-});
-
-const { face, leftEye, rightEye, mouth, hair, body } = motherLaughsAtPemmi.sway.parts;
-
-/** She laughs with Pemmi and claps until the level ends. */
-export const Mom_happystep4 = standingMother.pose({
-  ...motherLaughsAtPemmi,
-  parts: { ...motherLaughsAtPemmi.parts, ...apart, rightHand: apart.rightHand },
-  sway: [
-    { ...motherLaughsAtPemmi.sway, parts: { face, leftEye, rightEye, mouth, hair, body } },
-    ...through([3, together, -0.6], [7, apart, 0.6], [10, together, -0.6], [14, apart, 0.6]),
-  ],
 });
 
 /** The phone at her ear, however her head is turned. */
