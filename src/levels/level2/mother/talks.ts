@@ -14,6 +14,7 @@ const full: Look = { x: 190, y: -118, ...fullSize };
 
 const onTummy = motherWithBrother.places("nearArm", "nearForearm", "nearHand");
 const tells = nearReach({ elbow: [54, -24], wrist: [62, -51] });
+const waves = nearReach({ elbow: [54, -23], wrist: [74, -46] });
 
 /** Kobbi is happy again, she says, and now it is Pemmi's turn: her legs first. */
 export const Mom_sitinglip6 = motherWithBrother.pose({
@@ -48,7 +49,8 @@ export const Mom_sitinglip6 = motherWithBrother.pose({
     eyes: [{}, at(47, { follows: 2, once: true }), at(50, { plays: true }), at(107, { follows: 2, once: true })],
   },
   sway: [
-    ...through([8, tells], [40, tells], [47, onTummy], [50, onTummy], [58, tells], [100, tells], [107, onTummy]),
+    ...through([8, tells], [16, waves], [24, tells], [32, waves], [39, tells], [40, tells], [47, onTummy]),
+    ...through([50, onTummy], [58, tells], [68, waves], [78, tells], [88, waves], [99, tells], [107, onTummy]),
     { there: 8, until: 40, back: 47, moves: head({ turn: 5, up: 0.5 }) },
     { from: 50, there: 58, until: 100, back: 107, moves: head({ turn: 5, up: 0.5 }) },
   ],
