@@ -1,4 +1,4 @@
-import { at, clip, type Look, layer, to } from "../../../../kit/definition.ts";
+import { at, clip, type Key, type Look, layer, to } from "../../../../kit/definition.ts";
 import { hue, shadow } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound, stopSound } from "../../../../page/sound.ts";
@@ -99,6 +99,16 @@ const pianoOnLap = { x: -94, y: 140, scale: 1.4, turn: -5.7 };
 const onKeys = [-72, -84, -68, -88, -72].map((x, press) =>
   leftReach({ elbow: [-64 + (x + 72) / 4, 73], wrist: [x, press % 2 ? 130 : 125], hand: 8 }),
 );
+type Reach = (typeof onKeys)[number];
+const alongKeys = (arms: readonly Reach[]) =>
+  through(...arms.slice(1).map((arm, press) => [6 * (press + 1), arm] as const));
+const pressing = ({ leftHand }: Reach): readonly [Look, ...Key[]] => [
+  { shows: "c_finger_21_22", ...leftHand, still: 20 },
+  at(6, { still: 21 }),
+  at(12, { still: 20 }),
+  at(18, { still: 21 }),
+  at(24, { still: 20 }),
+];
 const playing = lapHeroine.first("leftHand", "leftForearm", { piano: ["Mtoy", pianoOnLap] });
 
 /** She plays the toy piano to Kobbi. After six passes it goes back. */
@@ -110,17 +120,11 @@ export const BabysittingMtoy = playing.pose({
     ...bowed,
     eyes: { shows: "Eyefrontblinkbuttom01", ...bowed.eyes },
     mouth: { shows: "Babymouth01", ...bowed.mouth, still: 7 },
-    leftHand: [
-      { shows: "c_finger_21_22", ...onKeys[0].leftHand, still: 20 },
-      at(6, { still: 21 }),
-      at(12, { still: 20 }),
-      at(18, { still: 21 }),
-      at(24, { still: 20 }),
-    ],
+    leftHand: pressing(onKeys[0]),
     rightHand: "c_fingercopy0012",
     rightForearm: { shows: "hand", still: 1 },
   },
-  sway: [...swaying, ...through(...onKeys.slice(1).map((arm, press) => [6 * (press + 1), arm] as const))],
+  sway: [...swaying, ...alongKeys(onKeys)],
   scripts: repeatLoop({
     count: "pianoCount",
     test: 24,
@@ -135,6 +139,10 @@ export const BabysittingMtoy = playing.pose({
 const pianoBeside = { x: -126, y: 136, scale: 1.18 };
 const solidShadow = [shadow("#000000", 1, 1)];
 
+const alone = [-100, -120, -92, -114, -100].map((x, press) =>
+  leftReach({ elbow: [-76 + (x + 100) / 4, 74], wrist: [x, press % 2 ? 127 : 120], hand: 8 }),
+);
+
 /** Beside her she taps it: the hand tilts down twice in a pass. */
 const tapping = [61.5, 48.8, 61.5, 53.1, 61.5].map((tilt) => {
   const arm = leftReach({ elbow: [-73, 74], wrist: [-93, 127 + (61.5 - tilt) / 4] });
@@ -146,15 +154,15 @@ const taps = through(...tapping.slice(1).map((arm, tap) => [6 * (tap + 1), arm] 
 export const BabysittingMtoycopy2 = sittingHeroine.pose({
   frames: 25,
   parts: {
-    ...tapping[0],
+    ...alone[0],
     ...bowed,
     eyes: { shows: "Eyefrontblink2", ...bowed.eyes },
     mouth: { shows: "Babymouth01copy32", ...bowed.mouth },
-    leftHand: { shows: "c_fingercopy777774", ...tapping[0].leftHand },
+    leftHand: pressing(alone[0]),
   },
-  front: [layer("music", { x: -122, y: 130, scale: 0.58, skew: [-14, -6] })],
-  behind: [layer("Mtoy", { ...pianoBeside, effects: solidShadow })],
-  sway: [...swaying, ...taps],
+  front: [layer("music", { x: -122, y: 124, scale: 0.62, skew: [-14, -6] })],
+  behind: [layer("Mtoy", { x: -136, y: 130, scale: 1.4, effects: solidShadow })],
+  sway: [...swaying, ...alongKeys(alone)],
   scripts: {
     0: () => {
       page.pianoCount++;
