@@ -1,6 +1,6 @@
-import { beforeAll, describe, expect, it, test } from "vitest";
+import { beforeAll, describe, expect, it, test, vi } from "vitest";
 import { seed } from "../../src/kit/chance.ts";
-import type { World } from "../../src/kit/clip.ts";
+import { Clip, type World } from "../../src/kit/clip.ts";
 import { playLevel } from "./play.ts";
 import { openRoom } from "./room.ts";
 import { dawdle } from "./toddler.ts";
@@ -92,8 +92,21 @@ const inOrder = (asked: readonly string[]) => {
   return asked.map((request) => (toys.includes(request) ? sorted.shift() : request));
 };
 
+/** Whoever is sent to a label that they lack just stays as they are. Here that is an error. */
+function refuseUnknownLabels(): void {
+  for (const go of ["gotoAndStop", "gotoAndPlay"] as const) {
+    const jump = Clip.prototype[go];
+    vi.spyOn(Clip.prototype, go).mockImplementation(function (this: Clip, target) {
+      const { name, labels } = this.track;
+      if (typeof target === "string" && !(target in labels)) throw new Error(`"${name}" has no label "${target}"`);
+      jump.call(this, target);
+    });
+  }
+}
+
 describe.each(levels)("level $level", ({ level, story, moods }) => {
   it("is played from the first request to the last, and once more; nothing else goes on sounding", async () => {
+    refuseUnknownLabels();
     const room = await openRoom(world, { level });
     expect(inOrder(playLevel(room))).toEqual(["Welcome", "LevelInstruction", ...story]);
     expect(room.loops()).toEqual([`IngameSound${level}`]);
