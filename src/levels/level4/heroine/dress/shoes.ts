@@ -2,10 +2,9 @@ import { at, gone, layer } from "../../../../kit/definition.ts";
 import { shadow } from "../../../../kit/effects.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound } from "../../../../page/sound.ts";
-import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
-import { body, shodHeroine } from "../../../../rigs/heroine/dressed.ts";
-import { leftStep, rightStep, type Step } from "../../../../rigs/heroine/legs.ts";
-import type { Point } from "../../../../words/look.ts";
+import { shodHeroine } from "../../../../rigs/heroine/dressed.ts";
+import type { Step } from "../../../../rigs/heroine/legs.ts";
+import { stands } from "../../../../rigs/heroine/stance.ts";
 import { through } from "../../../../words/sway.ts";
 
 const inSocks = shodHeroine.with({
@@ -16,20 +15,19 @@ const inSocks = shodHeroine.with({
 
 /** She leans to one side, her arms out, while the foot there takes a step. */
 function stepping(side: 1 | -1, lean = 0, step: Step = {}) {
-  const hip: Point = [side * lean, lean / 4];
-  const { looks, shoulders } = body(hip, (side * lean) / 2, side * lean);
   const arm = (out: 1 | -1) => ({
-    elbow: [out * (63 + 2.5 * lean) + shoulders[0], 72 - lean] as const,
+    elbow: [out * (63 + 2.5 * lean) + 1.8 * side * lean, 72 - lean] as const,
     wrist: [out * (56 + 8 * lean), 116 - 4 * lean] as const,
-    shoulder: shoulders,
   });
-  return {
-    ...looks,
-    ...leftReach(arm(-1)),
-    ...rightReach(arm(1)),
-    ...leftStep({ hip, ...(side < 0 ? step : {}) }),
-    ...rightStep({ hip, ...(side > 0 ? step : {}) }),
-  };
+  return stands({
+    hip: [side * lean, lean / 4],
+    lean: (side * lean) / 2,
+    nod: side * lean,
+    left: arm(-1),
+    right: arm(1),
+    leftLeg: side < 0 ? step : {},
+    rightLeg: side > 0 ? step : {},
+  });
 }
 
 /** She lifts a foot, puts it into its shoe, and stands on it again. */
