@@ -2,7 +2,7 @@ import { type ClipDefinition, clip, layer, type Mask, to } from "../kit/definiti
 import type { Point } from "./look.ts";
 
 /**
- * A still pose that walks on the spot: it rocks from foot to foot. The point lies on the floor between its feet. Who comes
+ * A pose that walks on the spot: it rocks from foot to foot, and takes its steps along if it has some. The point lies on the floor between its feet. Who comes
  * in follows the way, so that it arrives on both feet: on frame 0.
  */
 export function walking(pose: string, [x, y]: Point): ClipDefinition {
@@ -12,7 +12,7 @@ export function walking(pose: string, [x, y]: Point): ClipDefinition {
     layers: [
       layer(
         pose,
-        { x, y, pivot: [x, y], turn: 0 },
+        { x, y, pivot: [x, y], turn: 0, follows: 0 },
         to(3, { y: up, turn: 1.8 }, 1),
         to(6, { y, turn: 0 }, -1),
         to(9, { y: up, turn: -1.8 }, 1),

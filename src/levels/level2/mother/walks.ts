@@ -5,7 +5,7 @@ import { moveTo, turnTo } from "../../../words/props.ts";
 import { cutUntil, walking } from "../../../words/walk.ts";
 
 /** In and out she walks, rocking from foot to foot. */
-export const momwalksin = walking("Mom_normalcopy2", [13, 247]);
+export const momwalksin = walking("Mom_walks", [13, 247]);
 export const momwalksout = walking("Mom_kobbi", [13, 247]);
 
 /** Nothing of her shows behind the open leaf of the door and the wall beside it. */
