@@ -8,5 +8,7 @@ export const fathermouthn = held("_209", { frames: 6, until: 1 });
 export const Symbol52 = held("Bitmap88");
 export const _34dadface = held("_201");
 export const dadlarm = held("_210");
+export const dadLegOnItsOwn = held("dadLeg");
+export const dadArmOnItsOwn = held("dadHangingArm");
 export const dadbody = held("_211");
 export const dadpant = held("_214");

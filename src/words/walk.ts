@@ -1,4 +1,4 @@
-import { type ClipDefinition, clip, layer, type Mask, to } from "../kit/definition.ts";
+import { at, type ClipDefinition, clip, type Layer, layer, type Mask, to } from "../kit/definition.ts";
 import type { Point } from "./look.ts";
 
 /**
@@ -20,6 +20,27 @@ export function walking(pose: string, [x, y]: Point): ClipDefinition {
       ),
     ],
   });
+}
+
+/** Legs that take a step each in every round of a walk, the one at the viewer's left first. `hips` are the points on which they hang, `height` is their length. */
+export function steps(legs: readonly [Layer, Layer], hips: readonly [Point, Point], height: number): ClipDefinition {
+  const [lifted, stretched] = [0.93, 1 + 6 / height];
+  const layers = legs.map((leg, side) => {
+    const [x, y] = hips[side];
+    const [first, then] = side ? [stretched, lifted] : [lifted, stretched];
+    const stands = { ...leg.keys[0].look, x, y };
+    return {
+      ...leg,
+      keys: [
+        at(0, stands),
+        to(3, { scale: [1, first] }, 1),
+        to(6, { scale: 1 }, -1),
+        to(9, { scale: [1, then] }, 1),
+        to(11, { scale: 1 }, -1),
+      ],
+    };
+  });
+  return clip({ frames: 12, layers });
 }
 
 /** Somebody comes in: until this frame a door's frame and leaf hide all but what lies in the outline. */

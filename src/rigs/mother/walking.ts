@@ -1,27 +1,19 @@
-import { clip, type Key, layer, to } from "../../kit/definition.ts";
-import type { Point } from "../../words/look.ts";
+import { layer } from "../../kit/definition.ts";
 import { through } from "../../words/sway.ts";
+import { steps } from "../../words/walk.ts";
 import { motherLeftReach, motherRightReach } from "./arms.ts";
 import { standingMother } from "./figures.ts";
 import { looksDown } from "./moves.ts";
 
-/** A leg that is lifted and then stands, or the other way round, while the body rises and sinks. */
-const steps = ([x, y]: Point, ...lengths: readonly [number, number]) => {
-  const keys = lengths.flatMap((length, step): Key[] => [
-    to(3 + 6 * step, { scale: [1, length] }, 1),
-    to(step ? 11 : 6, { scale: 1 }, -1),
-  ]);
-  return [{ x, y, pivot: [x, y] }, keys] as const;
-};
-const [lifted, stretched] = [0.93, 1.036];
-const [left, leftKeys] = steps([-13, -81], lifted, stretched);
-const [right, rightKeys] = steps([11, -81], stretched, lifted);
-
 /** Her legs as she walks. */
-export const momSteps = clip({
-  frames: 12,
-  layers: [layer("leftLegOfMom", left, ...leftKeys), layer("rightLegOfMom", right, ...rightKeys)],
-});
+export const momSteps = steps(
+  [layer("leftLegOfMom", { pivot: [-13, -81] }), layer("rightLegOfMom", { pivot: [11, -81] })],
+  [
+    [-13, -81],
+    [11, -81],
+  ],
+  165,
+);
 
 const between = {
   ...motherLeftReach({ elbow: [-22, 37], wrist: [-20, 85] }),

@@ -4,8 +4,8 @@ import { playSound, stopSound } from "../../../page/sound.ts";
 import { cutFrom, cutUntil, walking } from "../../../words/walk.ts";
 
 /** In and out he walks, rocking from foot to foot. */
-export const dadwalksin = walking("dadnormalkobbicopy", [-14, 394]);
-export const dadwalksout = walking("dadnormalcopy", [-14, 394]);
+export const dadwalksin = walking("dadwalkskobbi", [-14, 394]);
+export const dadwalksout = walking("dadwalks", [-14, 394]);
 
 /** What one sees of him until he has come through the door: nothing behind the open leaf and the wall beside it. */
 const throughTheDoor = "M-161 -180V60L-141 81V200H300V-180Z";
