@@ -60,7 +60,7 @@ interface Drawn {
 const drawn = new WeakMap<Node, Drawn>();
 
 /** A blur is worked out on as few pixels as this many of them still make it soft: on all of a fine screen it takes seconds. */
-const softness = 4;
+const softness = 2;
 
 const blursOf = (node: Shown) => (node.effects ?? []).filter((effect) => effect.kind === "blur");
 
