@@ -8,9 +8,8 @@ import { leftHand, rightHand } from "../massage/hands.ts";
 const size = 1.3;
 const grip: Look = { x: 48, y: -22, scale: size };
 const bottle: Look = { x: 45, y: -45, scale: 1.2 };
-/** Where the bottle stands on its table, and the hand round it. */
+/** Where the bottle stands on its table. */
 const onTable: Look = { x: -334.8, y: -130.1, scale: 0.98 };
-const atTable: Look = { x: -332.3, y: -111.3, scale: 1.06 };
 const tipped = { skew: [-71.7, -71.7] } as const;
 const palm: Look = { x: 0, y: 20, scale: size, skew: [0, 0], still: 4 };
 const oil = { x: 0, y: 29 };
@@ -42,8 +41,8 @@ export const HandOildrop = clip({
   layers: [
     layer(
       "bighandcursorcopy2_1",
-      at(1, { ...atTable, still: 5 }),
-      to(4, grip, 1),
+      at(1, { ...grip, x: 96, y: 64, alpha: 0, still: 5 }),
+      to(4, { ...grip, alpha: 1 }, 1),
       to(7, { x: 52, y: -16, ...tipped }),
       at(23, {}),
       // It lets the bottle go home, and lies down on the other hand.
@@ -73,6 +72,7 @@ export const HandOildrop = clip({
     layer(
       "massagebottul",
       at(1, onTable),
+      to(2, { x: -186, y: -150 }),
       to(4, bottle, 1),
       to(7, { x: 30, y: -28, ...tipped }),
       at(23, {}),
