@@ -17,7 +17,6 @@ export const Mc_hintbubblecopy3 = requests(
 
 /** Bottles lie aslant, as the lighter does: so they fill the cloud. */
 const aslant = { x: 455, y: -163, turn: 38 } as const;
-const oil: Look = { ...aslant, scale: 1.14 };
 
 const door: Look = { ...tall, scale: 0.78 };
 
@@ -33,13 +32,13 @@ export const Mc_hintbubblecopy = requests(
   ["h_getuppemmi", "wantedTummy"],
   ["h_turnpemmi", "wantedSeat"],
   ["h_face", "wantedCheeks"],
-  ["h_oil", "oilBottle", oil],
-  ["h_oil1", "oilBottle", oil],
-  ["h_stomachoil", "oilBottle", oil],
-  ["h_chestoil", "oilBottle", oil],
-  ["h_handoil", "oilBottle", oil],
-  ["h_backoil", "oilBottle", oil],
-  ["h_headoil", "oilBottle", oil],
+  ["h_oil", "oilForPalms"],
+  ["h_oil1", "oilForFeet"],
+  ["h_stomachoil", "oilForTummy"],
+  ["h_chestoil", "oilForChest"],
+  ["h_handoil", "oilForHands"],
+  ["h_backoil", "oilForBack"],
+  ["h_headoil", "oilForHair"],
   ["h_door", "wantedDoor", door],
   ["h_door1", "wantedDoor", door],
   ["h_kobbi", "Symbol130", { scale: 1.2 }],

@@ -1,4 +1,4 @@
-import { clip, type Look, layer, shape } from "../../kit/definition.ts";
+import { clip, type Layer, type Look, layer, shape } from "../../kit/definition.ts";
 import { backHeroine } from "../../rigs/heroine/lying.ts";
 import { pictured, portrait } from "../../rigs/heroine/portraits.ts";
 import { miniature } from "../../words/miniature.ts";
@@ -10,7 +10,7 @@ const pink = "#F4679D";
 
 /** An arrow along a path, its head at x, y and turned by so many degrees. */
 const arrow = (path: string, x: number, y: number, turn: number) => [
-  layer(shape({ d: "M0 -7L11 0L0 7Z", fill: pink, stroke: pink, width: 4 }), { x, y, turn }),
+  layer(shape({ d: "M0 -7L11 0L0 7Z", fill: pink, stroke: pink, width: 3.4 }), { x, y, turn }),
   layer(shape({ d: path, stroke: pink, width: 7 })),
 ];
 const up = (x: number) => arrow(`M${x} 26V-6`, x, -8, -90);
@@ -73,3 +73,33 @@ export const motherToDoor = clip({
 export const motherToPemmi = clip({
   layers: [layer("mommskcopy3", { x: -26, scale: 0.92 }), layer("pemmimskcopy8", { x: 26, scale: 0.9 })],
 });
+
+const fingers = "M-9 4L-13 -10M-3 2L-4 -16M4 2L5 -16M10 4L14 -10M10 12L20 6";
+const palm = circle(0, 9, 12.5, 12);
+
+/** A small hand. */
+const littleHand = shape(
+  { d: fingers, stroke: skin.stroke, width: 11.2 },
+  { d: palm, ...skin, width: 3.2 },
+  { d: fingers, stroke: skin.fill, width: 8 },
+  { d: palm, fill: skin.fill },
+  { d: circle(0, 9, 7, 6.5), fill: "#FFB9A8" },
+);
+
+/** The oil, and where it shall go. */
+const oilFor = (...place: readonly Layer[]) => [layer("oilBottle", { x: -26, y: 1, turn: 24, scale: 0.98 }), ...place];
+const ring = (y: number, wide: number, high: number) =>
+  layer(shape({ d: circle(24, y, wide, high), stroke: pink, width: 3.4 }));
+const figureAt = { x: 24, y: 1, scale: 0.2 };
+
+export const oilForPalms = clip({
+  layers: oilFor(layer("bighandcursorcopy2_1", { still: 4, x: 24, y: 0, turn: 8, scale: 0.95 })),
+});
+export const oilForFeet = clip({ layers: oilFor(layer(sole, { x: 24, y: 2, turn: 8, scale: 1.1 })) });
+export const oilForTummy = clip({ layers: () => oilFor(ring(20, 13, 9), ...miniature(pictured, figureAt)) });
+export const oilForChest = clip({ layers: () => oilFor(ring(12, 12, 7), ...miniature(pictured, figureAt)) });
+export const oilForHands = clip({ layers: oilFor(layer(littleHand, { x: 23, y: 0, turn: 8, scale: 1.2 })) });
+export const oilForBack = clip({
+  layers: () => oilFor(ring(10, 13, 11), ...miniature(backHeroine, { x: 25, y: -19, scale: 0.21 })),
+});
+export const oilForHair = clip({ layers: oilFor(layer("pemmimskcopy8", { x: 24, y: 4, scale: 0.85 })) });
