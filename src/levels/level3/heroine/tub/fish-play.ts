@@ -1,4 +1,4 @@
-import { at, gone, to } from "../../../../kit/definition.ts";
+import { at, gone, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { playSound, stopSounds } from "../../../../page/sound.ts";
 import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
@@ -132,9 +132,19 @@ export const BabyBathfishthrow = fishHeroine.pose({
 const leftAtRest = inMilk.places("leftHand", "leftForearm", "leftArm");
 const dipped = withFish(-54, 126, 27, [-80, 82]);
 
+/** Where it dives the milk splashes up; a moment later it comes up again and floats. */
+const dives = layer(
+  "mc_watersplashcopyfghgf",
+  at(6, { x: -52, y: 128, scale: 1.8, still: 0 }),
+  at(8, { still: 1 }),
+  at(10, { scale: 1.2, still: 2 }),
+  gone(13),
+);
+
 /** She lets her fish swim. Her mother wants to dance. */
 export const BabyBathfishdrop = fishHeroine.pose({
   frames: 16,
+  front: [dives],
   parts: {
     eyes: [{ shows: "Pemmi4st4rtable" }, at(15, { shows: "Pemmi1Eyefrontblink" })],
     mouth: { shows: "Babymouth01", still: 1 },
