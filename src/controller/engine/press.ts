@@ -15,17 +15,12 @@ import { asked, type Drop, isCarried, type Step, shown, type Take, type Tap, typ
 
 const isRight = ({ when }: Tap | Take | Drop | Use) => !when || when(page.currentStep);
 
-/** A press is a tap on something, or a drop, or takes something up. In vain, it shows again what is wanted. */
+/** A press is a tap on something, or a drop, or takes something up. */
 export function press(rules: LevelRules, event: PointerEvent): void {
   const { story } = rules;
-  const wanted = state.dragObject ? [] : asked(story).filter(({ tap, take = tap }) => take && isRight(take));
-  page.tapsOn ||= !wanted.length && !state.dragObject;
-  const name = wanted.length ? meant(rules, wanted, event) : event.target.name;
-  if (name === undefined) {
-    remind(wanted[0]);
-    return;
-  }
+  const name = state.dragObject ? event.target.name : meant(rules, event);
   const isHit = (aim?: Tap | Take) => aim && (aim.on === name || aim.orOn === name) && isRight(aim);
+  if (name === undefined) return;
   if (!state.dragObject) {
     const step = asked(story).find(({ tap }) => isHit(tap));
     if (step) {
@@ -42,13 +37,21 @@ export function press(rules: LevelRules, event: PointerEvent): void {
   if (step?.take) pick(step.take, page.currentStep[step.bubble], event);
 }
 
-/** The name of what the finger hits; or of what is wanted, if that lies near, whatever stands before it. */
-function meant(rules: LevelRules, wanted: readonly Step[], event: PointerEvent): string | undefined {
+/**
+ * The name of what the finger hits; or of what is wanted, if that lies near, whatever stands before it. A tap in vain
+ * shows again what is wanted.
+ */
+function meant(rules: LevelRules, event: PointerEvent): string | undefined {
   const { name } = event.target;
   const scene = page.currentStep;
+  const wanted = asked(rules.story).filter(({ tap, take = tap }) => take && isRight(take));
+  page.tapsOn ||= !wanted.length;
+  if (!wanted.length) return name;
   const names: string[] = wanted.flatMap(({ tap, take = tap }) => [take?.on ?? [], take?.orOn ?? []].flat());
   if (names.includes(name)) return name;
-  return names.find((other) => tappableBy(other, scene, rules).some((place) => isNear(scene, place, event)));
+  const near = names.find((other) => tappableBy(other, scene, rules).some((place) => isNear(scene, place, event)));
+  if (near === undefined) remind(wanted[0]);
+  return near;
 }
 
 /** The bubble and the thing that it shows hop. */

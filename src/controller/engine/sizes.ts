@@ -2,15 +2,15 @@ import type { Scene, ScenePart } from "../../page/scene.ts";
 import { state } from "../state.ts";
 
 /** Where somebody is in the room, and how large there: further back one is smaller. */
-export type Place = readonly [x: number, size: number];
+export type Standpoint = readonly [x: number, size: number];
 
 /** How large a frame of a twin is drawn, and the places between which it is carried, from left to right. */
 export interface Carried {
   drawn: number;
-  places: readonly Place[];
+  places: readonly Standpoint[];
 }
 
-function sizeAt(x: number, places: readonly Place[]): number {
+function sizeAt(x: number, places: readonly Standpoint[]): number {
   const after = places.findIndex(([at]) => at > x);
   if (after === 0) return places[0][1];
   if (after < 0) return places[places.length - 1][1];

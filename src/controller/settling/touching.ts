@@ -2,7 +2,7 @@ import { boxOf } from "../../kit/bounds.ts";
 import type { Shown } from "../../kit/node.ts";
 import { apply } from "../../kit/spot.ts";
 
-export interface Place {
+export interface Extent {
   x: number;
   y: number;
   wide: number;
@@ -10,7 +10,7 @@ export interface Place {
 }
 
 /** The middle and the size of what a child covers: in its parent's coordinates, or where another matrix leads. */
-export function placeOf(child: Shown, matrix = child.spot.matrix): Place {
+export function placeOf(child: Shown, matrix = child.spot.matrix): Extent {
   const { left, top, right, bottom } = boxOf(child);
   const corners = [left, right].flatMap((x) => [top, bottom].map((y) => apply(matrix, { x, y })));
   const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];

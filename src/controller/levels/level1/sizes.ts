@@ -1,8 +1,8 @@
-import { type Place, sizesCarried } from "../../engine/sizes.ts";
+import { type Standpoint, sizesCarried } from "../../engine/sizes.ts";
 
-const swing: Place = [86, 0.383];
-const sofa: Place = [511, 0.444];
-const table: Place = [649, 0.779];
+const swing: Standpoint = [86, 0.383];
+const sofa: Standpoint = [511, 0.444];
+const table: Standpoint = [649, 0.779];
 
 /** How large Pemmi and Kobbi are while they are carried through the living room. */
 export const sizesInLivingRoom = sizesCarried({

@@ -1,8 +1,8 @@
-import { type Place, sizesCarried } from "../../engine/sizes.ts";
+import { type Standpoint, sizesCarried } from "../../engine/sizes.ts";
 
-const bed: Place = [362, 0.599];
-const rug: Place = [585, 0.539];
-const table: Place = [691, 0.697];
+const bed: Standpoint = [362, 0.599];
+const rug: Standpoint = [585, 0.539];
+const table: Standpoint = [691, 0.697];
 const drawn = 0.551;
 
 /** How large Pemmi and her mother are while they are carried through the massage room. */

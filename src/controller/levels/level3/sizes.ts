@@ -1,9 +1,9 @@
-import { type Place, sizesCarried } from "../../engine/sizes.ts";
+import { type Standpoint, sizesCarried } from "../../engine/sizes.ts";
 
-const chocolate: Place = [230.5, 0.607];
-const milk: Place = [352.6, 0.565];
-const chair: Place = [533.5, 0.475];
-const floor: Place = [594.6, 0.545];
+const chocolate: Standpoint = [230.5, 0.607];
+const milk: Standpoint = [352.6, 0.565];
+const chair: Standpoint = [533.5, 0.475];
+const floor: Standpoint = [594.6, 0.545];
 
 /** How large those are who are carried through the bathroom. */
 export const sizesInBathroom = sizesCarried({
