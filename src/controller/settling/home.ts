@@ -53,13 +53,18 @@ function origin(thing: Shown, dropped: ReadonlyMap<string, Thing>): Thing | unde
   return names.map((name) => dropped.get(name)).find((found) => found);
 }
 
-/** What was in somebody's hands in the last tick, and is no longer. */
+/** What was in somebody's hands in the last tick, and is no longer. Another of its kind may still be in somebody else's. */
 function letGo(before: readonly Figure[], now: readonly Figure[]): Map<string, Thing> {
-  const things = new Map<string, Thing>();
-  for (const { parts, isCarried } of before) {
-    if (isCarried) continue;
-    for (const seen of parts.values()) things.set(nameOf(seen.child), { clip: seen.child, place: drawnOf(seen) });
-  }
-  for (const { parts } of now) for (const { child } of parts.values()) things.delete(nameOf(child));
-  return things;
+  const partsOf = (figures: readonly Figure[]) => figures.flatMap(({ parts }) => [...parts.values()]);
+  const had = partsOf(before.filter(({ isCarried }) => !isCarried));
+  const have = partsOf(now).map(({ child }) => child);
+  const gone = had.filter(({ child }) => {
+    const name = nameOf(child);
+    const isFewer =
+      have.filter((one) => nameOf(one) === name).length < had.filter((one) => nameOf(one.child) === name).length;
+    return isFewer && !have.includes(child) && !isShadow.test(name);
+  });
+  return new Map(gone.map((seen) => [nameOf(seen.child), { clip: seen.child, place: drawnOf(seen) }]));
 }
+
+const isShadow = /^shadow/;
