@@ -1,4 +1,4 @@
-import type { Layer } from "../../kit/definition.ts";
+import { laughingWith } from "../laughter.ts";
 import {
   Eyefrontblink2,
   Eyefrontblink2copy,
@@ -16,7 +16,8 @@ export const laughingLeft = laughing(Eyefrontblink2);
 export const laughingRight = laughing(Eyefrontblink2copy);
 export const laughingDownRight = laughing(Eyefrontblinkbuttom01);
 
-const asSheLaughs: Readonly<Record<string, string>> = {
+/** Her eyes laugh with her mouth. */
+export const withMouth = laughingWith([["Babymouth01copy32"], ["Babymouth01", 7]], {
   Pemmi1Eyefrontblink: "laughingEyes",
   Eyefrontblink: "laughingEyes",
   Eyefrontblinknormal01: "laughingEyes",
@@ -29,18 +30,4 @@ const asSheLaughs: Readonly<Record<string, string>> = {
   Eyefrontblink2: "laughingLeft",
   Eyefrontblink2copy: "laughingRight",
   Eyefrontblinkbuttom01: "laughingDownRight",
-};
-
-/** Whether her mouth laughs from the first frame to the last. */
-function laughs({ shows, keys }: Layer): boolean {
-  const mouths = keys.map(({ look }) => look?.shows ?? shows);
-  if (mouths.every((mouth) => mouth === "Babymouth01copy32")) return true;
-  const stills = keys.flatMap(({ look }) => look?.still ?? (look?.follows === undefined ? [] : "it changes"));
-  return mouths.every((mouth) => mouth === "Babymouth01") && stills.length > 0 && stills.every((still) => still === 7);
-}
-
-/** Her eyes laugh with her mouth: which clip they show. */
-export function withMouth(eyes: string, parts: readonly Layer[]): string {
-  const mouth = parts.find(({ slot }) => slot === "mouth");
-  return (mouth && laughs(mouth) && asSheLaughs[eyes]) || eyes;
-}
+});

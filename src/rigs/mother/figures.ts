@@ -1,6 +1,18 @@
 import { shadow } from "../../kit/effects.ts";
 import { figure } from "../../words/figure.ts";
+import { laughingWith } from "../laughter.ts";
 import { motherLeftReach, motherRightReach } from "./arms.ts";
+
+const laughing = laughingWith([["mouthmcopy4sdfe"], ["mouthmcopy4jj"], ["mouthmcopy4ddfg"], ["mouthmcopy", 2]], {
+  mom_eye_01copy: "momLaughsLeft",
+  mom_eye_01: "momLaughsRight",
+  mom_eye_01lookdowncopy2: "momLaughsDownLeft",
+  mom_eye_01lookdowncopy: "momLaughsDownRight",
+  mom_eye_01sideRcopy: "momLaughsAsideLeft",
+  mom_eye_01sideR: "momLaughsAsideRight",
+  Bmomeye_R: "momLaughs",
+  Bmomeye_bottumkobbi: "momLaughsAtHim",
+});
 
 const left = motherLeftReach({ elbow: [-22, 37], wrist: [-19.4, 86.7] });
 const right = motherRightReach({ elbow: [37, 38], wrist: [49.5, 81] });
@@ -8,8 +20,8 @@ const right = motherRightReach({ elbow: [37, 38], wrist: [49.5, 81] });
 /** Standing, her head turned a little to the viewer's right. Left and right are the viewer's. Floor y 248. */
 export const standingMother = figure({
   mouth: ["mouthmcopy3", { x: 16.9, y: -30, scale: 0.52, turn: 4.9, still: 0 }],
-  leftEye: ["mom_eye_01copy", { x: 16.6, y: -59, scale: 0.597, turn: 2.9 }],
-  rightEye: ["mom_eye_01", { x: 16.6, y: -59, scale: 0.597, turn: 2.9 }],
+  leftEye: ["mom_eye_01copy", { x: 16.6, y: -59, scale: 0.597, turn: 2.9, goesWith: laughing }],
+  rightEye: ["mom_eye_01", { x: 16.6, y: -59, scale: 0.597, turn: 2.9, goesWith: laughing }],
   face: ["motherfacecopy", { x: 8.7, y: -16.9, scale: 0.569, turn: 1.4, pivot: [2.1, 63.9], still: 0 }],
   leftHand: ["mh2copyee", { x: -19.4, y: 86.7, scale: [0.649, 0.509], turn: 159.7, pivot: [0.4, 20], still: 0 }],
   leftForearm: ["mh1copy", left.leftForearm],
@@ -25,7 +37,7 @@ export const standingMother = figure({
 const neck = { x: 8.7, y: -69.9 };
 const hips = { x: 8, y: 22 };
 const head = {
-  eyes: ["Bmomeye_R", { ...neck, scale: 0.562, turn: -1.3, pivot: [15.7, 77.1] }],
+  eyes: ["Bmomeye_R", { ...neck, scale: 0.562, turn: -1.3, pivot: [15.7, 77.1], goesWith: laughing }],
   mouth: ["mouthmcopy3", { ...neck, scale: 0.52, turn: -0.6, pivot: [-13.5, 26.4], still: 0 }],
 } as const;
 const body = {

@@ -1,5 +1,5 @@
 import { at, type ClipDefinition, clip, gone, type Look, layer, type Mask } from "../../kit/definition.ts";
-import type { Point } from "../../words/look.ts";
+import { movedAsOne, type Point } from "../../words/look.ts";
 
 /** The lower lash lines of both eyes. */
 export const Symbol81 = clip({
@@ -56,16 +56,30 @@ const knit: Brows = {
   ],
 };
 
+/** While she blinks they are shut with the eyes. */
+const raisedLids = [{}, { x: 8.5, y: 1, scale: [0.831, 0.989], skew: [0, 180] } as const].map((look) => {
+  const lies = movedAsOne({ lid: look }, [0, 0], { scale: 1.065, turn: -1.4, right: 24.3, up: -1.2 }).lid;
+  return layer("momRaisedLid", lies, gone(6), at(9, lies));
+});
+
 interface Gaze {
   frames?: number;
   /** How far the irises stand from straight ahead. */
   left?: Point;
   right?: Point;
   brows?: Brows;
+  /** Her cheeks push the lower lids up. */
+  laughs?: boolean;
 }
 
 /** Both eyes of the sitting mother. She blinks soon after the start of each loop. */
-export function sittingEyes({ frames = 40, left = [0, 0], right = left, brows = level }: Gaze = {}): ClipDefinition {
+export function sittingEyes({
+  frames = 40,
+  left = [0, 0],
+  right = left,
+  brows = level,
+  laughs,
+}: Gaze = {}): ClipDefinition {
   const { half, closed } = brows;
   const brow = (side: 0 | 1, rest: Look) =>
     layer(
@@ -87,6 +101,7 @@ export function sittingEyes({ frames = 40, left = [0, 0], right = left, brows = 
       brow(0, brows.left),
       brow(1, brows.right),
       layer("Symbol81", lashes, gone(6), at(9, lashes)),
+      ...(laughs ? raisedLids : []),
       iris({ y: 10, skew: [0, 180] }, left),
       iris({ x: 59, y: 10, scale: 0.95 }, right),
       layer(
@@ -114,3 +129,6 @@ export const Bmomeye_side = sittingEyes({ frames: 55, left: [-7.4, 2.2], right: 
 export const Bmomeye_bottum = sittingEyes({ frames: 55, left: [-1.5, 5], right: [-2, 4.8] });
 /** Down at her son. */
 export const Bmomeye_bottumkobbi = sittingEyes({ left: [-1.5, 3], right: [-2.6, 2.9] });
+/** Straight ahead and down at her son, as she laughs. */
+export const momLaughs = sittingEyes({ laughs: true });
+export const momLaughsAtHim = sittingEyes({ left: [-1.5, 3], right: [-2.6, 2.9], laughs: true });

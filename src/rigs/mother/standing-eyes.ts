@@ -1,4 +1,4 @@
-import { at, type ClipDefinition, clip, type Look, layer, mask } from "../../kit/definition.ts";
+import { at, type ClipDefinition, clip, type Look, layer, mask, shape } from "../../kit/definition.ts";
 
 /** The opening of her left eye; the right one is the same, turned over and a little narrower. */
 const opening =
@@ -13,6 +13,8 @@ interface Eye {
   back: readonly Look[];
   iris: Look;
   mask: ReturnType<typeof mask>;
+  /** Where the lower lid lies as she laughs. */
+  raised: Look;
   /** How far the brow dips at last, before it rises. */
   lastDip: number;
 }
@@ -32,8 +34,11 @@ export const left: Eye = {
   ],
   iris: { x: -14.8, y: -0.5, scale: 0.372, skew: [0, 180] },
   mask: mask(opening),
+  raised: {},
   lastDip: 0.5,
 };
+
+const otherSide = { x: 8.5, y: 1, scale: [0.831, 0.989], skew: [0, 180] } as const;
 
 const right: Eye = {
   brow: ["_53", { x: 45.6, y: -20.8, scale: [0.308, 0.374], skew: [0, 180] }],
@@ -46,7 +51,8 @@ const right: Eye = {
   white: { x: 43.8, y: -1, scale: [0.285, 0.335], skew: [0, 180] },
   back: [{ x: 48.8, y: -17.4, scale: [0.368, 0.445], skew: [0, 180] }],
   iris: { x: 40.1, y: 1.3, scale: 0.348, skew: [0, 180] },
-  mask: mask(opening, { x: 8.5, y: 1, scale: [0.831, 0.989], skew: [0, 180] }),
+  mask: mask(opening, otherSide),
+  raised: otherSide,
   lastDip: 0.5,
 };
 
@@ -55,6 +61,8 @@ interface Variant {
   gaze?: Look;
   /** What shows from the end of the blink on, if the lid doesn't open fully again. */
   lowered?: readonly [string, Look];
+  /** Her cheeks push the lower lid up. */
+  laughs?: boolean;
   /** How far the brow goes down with the blink. */
   dips?: readonly [number, number, number];
 }
@@ -62,7 +70,7 @@ interface Variant {
 /** One of her eyes: it blinks soon after the start of each loop. Both eyes of a pair stand on one point. */
 export function eye(
   side: Eye,
-  { frames = 40, gaze = {}, lowered, dips = [0.5, 1, 1.5] }: Variant = {},
+  { frames = 40, gaze = {}, lowered, laughs, dips = [0.5, 1, 1.5] }: Variant = {},
 ): ClipDefinition {
   const [brow, rest] = side.brow;
   const down = (by: number) => ({ y: (rest.y ?? 0) + by });
@@ -88,6 +96,7 @@ export function eye(
         at(9, { shows: "_50", ...half }),
         at(10, { shows: last, ...standing }),
       ),
+      ...(laughs ? [layer("momRaisedLid", side.raised)] : []),
       layer("_52", { ...side.iris, ...gaze, mask: side.mask }),
       layer("_21", side.lash),
       layer("_55", side.white),
@@ -112,13 +121,32 @@ export const mom_eye_01sad = eye(
 );
 
 /** Looking down. */
-export const mom_eye_01lookdowncopy2 = eye(left, { frames: 45, gaze: { x: -15.4, y: 3 } });
-export const mom_eye_01lookdowncopy = eye(right, {
-  frames: 45,
-  gaze: { x: 39.4, y: 4.7 },
-  lowered: ["_49", { x: 49.7, y: -6.8, scale: [0.281, 0.346], skew: [0, 180] }],
-});
+const down: Record<"left" | "right", Variant> = {
+  left: { frames: 45, gaze: { x: -15.4, y: 3 } },
+  right: {
+    frames: 45,
+    gaze: { x: 39.4, y: 4.7 },
+    lowered: ["_49", { x: 49.7, y: -6.8, scale: [0.281, 0.346], skew: [0, 180] }],
+  },
+};
+export const mom_eye_01lookdowncopy2 = eye(left, down.left);
+export const mom_eye_01lookdowncopy = eye(right, down.right);
 
 /** To the right. */
-export const mom_eye_01sideRcopy = eye(left, { gaze: { x: -10.1, y: -0.5 } });
-export const mom_eye_01sideR = eye(right, { gaze: { x: 44.4, y: 1.3 } });
+const aside = { left: { gaze: { x: -10.1, y: -0.5 } }, right: { gaze: { x: 44.4, y: 1.3 } } };
+export const mom_eye_01sideRcopy = eye(left, aside.left);
+export const mom_eye_01sideR = eye(right, aside.right);
+
+/** And as she laughs. */
+const laughs = true;
+export const momLaughsLeft = eye(left, { laughs });
+export const momLaughsRight = eye({ ...right, lastDip: 1 }, { laughs });
+export const momLaughsDownLeft = eye(left, { ...down.left, laughs });
+export const momLaughsDownRight = eye(right, { ...down.right, laughs });
+export const momLaughsAsideLeft = eye(left, { ...aside.left, laughs });
+export const momLaughsAsideRight = eye(right, { ...aside.right, laughs });
+
+export const momRaisedLid = shape(
+  { d: "M-43.5 14C-39 11.6 -33 10.8 -26 11C-19 11.2 -13 12.6 -8.5 15V18.5H-43.5Z", fill: "#FFD6C2" },
+  { d: "M-41 12.8C-37 11.3 -32 10.8 -26 11C-20 11.2 -15 12.2 -11 13.8", stroke: "#DE9478", width: 1.1 },
+);

@@ -6,7 +6,16 @@ import { cutUntil, walking } from "../../../words/walk.ts";
 
 /** In and out she walks, rocking from foot to foot. */
 export const momwalksin = walking("Mom_walks", [13, 247]);
-export const momwalksout = walking("Mom_kobbi", [13, 247]);
+export const momwalksout = walking("Mom_carries", [13, 247]);
+
+/** With Kobbi in her arms she is one drawing down to the hem of her shirt; her legs walk under it. */
+export const Mom_carries = clip({
+  frames: 12,
+  layers: [
+    layer("Mom_kobbi", { mask: mask("M-200 -300H250V75H33C20 79 -6 79 -18 75H-200Z") }),
+    layer("momSteps", { x: 13.2, y: 156.3, follows: 0 }),
+  ],
+});
 
 /** Nothing of her shows behind the open leaf of the door and the wall beside it. */
 const throughTheDoor = "M-159 -250V183L-128 216V400H300V-250Z";
