@@ -57,8 +57,12 @@ export class PageView implements View {
     last.className = "last";
     last.width = this.canvas.width;
     last.height = this.canvas.height;
-    last.getContext("2d")!.drawImage(this.canvas, 0, 0);
-    last.addEventListener("animationend", () => last.remove());
+    last.getContext("2d")?.drawImage(this.canvas, 0, 0);
+    last.addEventListener("animationend", () => {
+      // Some phones keep the memory of a canvas long after it is gone, unless it is empty.
+      last.width = 0;
+      last.remove();
+    });
     this.place.append(last);
   }
 
