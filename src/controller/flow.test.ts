@@ -166,11 +166,17 @@ test("a finger that rests at a button's edge holds it down, and has tapped when 
   pointer.release(266, 342);
   around.tick(press);
   expect(screens()).toEqual(["LevelInstruction"]);
-  pointer.press(731, 420);
-  around.tick(12);
-  pointer.release(500, 300);
-  around.tick(press);
-  expect([screens(), button("BtnStart").scaleX > 0.9]).toEqual([["LevelInstruction"], true]);
+  for (const letGo of [() => pointer.release(500, 300), () => pointer.cancel()]) {
+    pointer.press(731, 420);
+    around.tick(12);
+    letGo();
+    const breaths = Array.from({ length: 34 }, () => {
+      around.tick();
+      return button("BtnStart").scaleX;
+    });
+    expect(Math.max(...breaths)).toBeGreaterThan(0.98);
+  }
+  expect(screens()).toEqual(["LevelInstruction"]);
 });
 
 test("one of two buttons tapped at nearly the same time leads on, not both", () => {

@@ -71,7 +71,9 @@ export class Pointer {
 
   /** The touch was taken away: no click comes of it. */
   cancel(): void {
+    const { pressed, x, y } = this;
     this.pressed = undefined;
+    pressed?.emit("release", { target: pressed, x, y });
   }
 
   /** The kind of cursor that the object under the pointer asks for. */
