@@ -20,7 +20,15 @@ describe("the mother of the playroom hands the story on", () => {
       "Mom_beautiful",
       {},
       89,
-      ["JumpSound", "evening on from 1", "lamps on from 1", "bunny2 dance", "Pemmi dance", "mom lookpemmi"],
+      [
+        "JumpSound",
+        "evening on from 1",
+        "lamps on from 1",
+        "bunny2 dance",
+        "Pemmi dance",
+        "ClapSound over and over",
+        "mom lookpemmi",
+      ],
     ],
     ["Mom_capremove", {}, 25, ["DryerSound over and over", "mom dryhair"]],
     [

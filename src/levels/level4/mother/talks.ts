@@ -125,6 +125,7 @@ export const Mom_beautiful = standingMother.pose({
       lamps.gotoAndPlay(1);
       bunny2.gotoAndStop("dance");
       page.currentBaby.gotoAndStop("dance");
+      page.clapSND = playSound("ClapSound", -1);
       mom.gotoAndStop("lookpemmi");
     },
   }),

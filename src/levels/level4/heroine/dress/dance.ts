@@ -143,6 +143,9 @@ export const Babydancespoz = crossedLegs.pose({
   },
   sway: through([7, ducked, 0.6], [12, pose, 0.6]),
   scripts: {
+    7: () => {
+      page.hurraySND = playSound("HurraySound");
+    },
     12: (clip) => {
       clip.stop();
       page.LaughSND = playSound("LaughSound", -1);
