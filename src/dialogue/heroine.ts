@@ -9,7 +9,7 @@ export const texbpemmi = speech([
   { rows: ["Not now, Mommy.", "Wait!"], about: "aboutLater" },
   { rows: ["No! I don't want a", "bath now, Mommy!"], about: "aboutNoBath" },
   { rows: ["I don't like that", "boring bath!"], about: "aboutNoBath" },
-  { rows: ["Oh, these flowers", "smell so good!"], bubble: { x: -26, y: -16 } },
+  { rows: ["Oh, these flowers", "smell so good!"], about: "aboutRoses", bubble: { x: -26, y: -16 } },
   {
     rows: ["Mommy, it's so warm", "in the chocolate!"],
     about: "aboutChocolate",
@@ -39,14 +39,19 @@ export const texbpemmicopy = speech(
 
 /** What she says in level 4. */
 export const texbpemmicopy2 = speech([
-  { rows: ["Mom, will you help", "me dress up?"], bubble: large },
+  { rows: ["Mom, will you help", "me dress up?"], about: "aboutDress", bubble: large },
   { rows: ["Okay!"], largest: 60, bubble: { scale: [0.74, 0.86] } },
-  { rows: ["My doll wants to", "be pretty, too!"], bubble: large },
-  { rows: ["Hello! I'm going to", "dance now!"], bubble: { scale: [0.96, 1] } },
-  { rows: ["Oh yes! I love those!", "I'll put them on now, and", "meet you there!"], bubble: { scale: [1.17, 1.24] } },
+  { rows: ["My doll wants to", "be pretty, too!"], about: "aboutDoll", bubble: large },
+  { rows: ["Hello! I'm going to", "dance now!"], about: "aboutDance", bubble: { scale: [0.96, 1] } },
+  {
+    rows: ["Oh yes! I love those!", "I'll put them on now, and", "meet you there!"],
+    about: "aboutEarrings",
+    bubble: { scale: [1.17, 1.24] },
+  },
   {
     rows: ["My doll is so pretty!", "Now it is my turn: I want", "my dress!"],
+    about: "aboutDress",
     bubble: { x: -52.6, y: -23, scale: [1.25, 1.42] },
   },
-  { rows: ["Oh, thank", "you, Bunny!"], bubble: large },
+  { rows: ["Oh, thank", "you, Bunny!"], about: "aboutBunny", bubble: large },
 ]);
