@@ -1,23 +1,29 @@
 import type { Clock } from "../kit/clock.ts";
 
-/** Ticks over which the pace is taken, and those at the start in which the device still has other things to do. */
-const stretch = 72;
-const warmingUp = 240;
+/** In milliseconds: over how long the pace is taken, and for how long a device has other things to do at the start. */
+const stretch = 3000;
+const warmingUp = 5000;
 
-/** A tick that comes so late was no slow one: the page was hidden, or a call came. */
-const away = 500;
+/** After a gap like that the page was hidden, or a call came. */
+const away = 2000;
 
-/** To be called in each tick: tells when a device falls behind the beat for some seconds. */
+/** To be called in each tick: tells when a device has fallen behind the beat for some seconds. */
 export function watchPace(clock: Clock, fallenBehind: () => void): (beat: number) => void {
-  let [last, ticks, passed] = [clock.now(), -warmingUp, 0];
+  let last = clock.now();
+  let begun = last + warmingUp;
+  let ticks = 0;
+  const beginAnew = (from: number) => {
+    begun = from;
+    ticks = 0;
+  };
   return (beat) => {
-    const took = clock.now() - last;
-    last += took;
-    if (took > away) return;
+    const now = clock.now();
+    if (now - last > away) beginAnew(now);
+    last = now;
+    if (now <= begun) return;
     ticks++;
-    if (ticks > 0) passed += took;
-    if (ticks < stretch) return;
-    if (passed > 1.25 * beat * stretch) fallenBehind();
-    ticks = passed = 0;
+    if (now - begun < stretch) return;
+    if (ticks * beat < 0.8 * (now - begun)) fallenBehind();
+    beginAnew(now);
   };
 }

@@ -17,7 +17,7 @@ export interface Responsive {
 }
 
 /** How sharp the picture may become on a device that is too slow for all its pixels, step by step. */
-const sharpness = [1, 0.75, 0.6];
+const sharpness = [1, 0.75, 0.6, 0.45];
 
 /** Keeps the stage fitted to the window, now and whenever the window changes. The answer makes it easier to draw. */
 export function makeResponsive({ view, clock, sounds, stage }: Responsive): () => void {

@@ -128,7 +128,7 @@ test("a slow device gets fewer pixels to draw, never fewer than the page has", a
     tick();
     seen.add(view.fitted?.scaleX);
   }
-  expect([...seen]).toEqual([2, 1.5, 1.2]);
+  expect([...seen]).toEqual([2, 1.5, 1.2, 1]);
   view.window = { width: 800, height: 480, pixelRatio: 1 };
   view.resized();
   clock.pass(100);
