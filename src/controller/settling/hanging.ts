@@ -68,7 +68,8 @@ function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
   const turned = turn - last.turn;
   const away = last.away - loose * (turned - 2 * Math.PI * Math.round(turned / (2 * Math.PI)));
   const speed = lasting * (last.speed + pull * (trails - away));
-  return { child, joint, arm, turn, speed, away: away + speed };
+  const rests = Math.abs(away) + Math.abs(speed) < 1e-4;
+  return { child, joint, arm, turn, speed: rests ? 0 : speed, away: rests ? 0 : away + speed };
 }
 
 const jointOf = ({ hangs, spot }: Shown): Point => hangs?.from ?? spot;

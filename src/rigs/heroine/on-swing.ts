@@ -1,16 +1,30 @@
 import { figure } from "../../words/figure.ts";
 import { type Move, turnedAbout } from "../../words/look.ts";
+import { laughingWith } from "../laughter.ts";
 
 /** What is drawn in the figure's own coordinates leans with her. */
 export const leaning = { turn: -15 } as const;
+
+const laughing = laughingWith([["leaps34copysssssss"], ["leaps34copyddddddddddd"]], {
+  Eyebkink001: "swingLaughsLeft",
+  Eyeblink002: "swingLaughsRight",
+  Eyebkinkwatch: "swingLaughsAtAllLeft",
+  Eyeblinkwacth1: "swingLaughsAtAllRight",
+});
 
 /**
  * Pemmi on the swing, turned to the left, leaning by 15 degrees; the scene turns her back.
  * The hand at the viewer's right rests on her lap, the far one holds the rope.
  */
 export const swingHeroine = figure({
-  leftEye: ["Eyebkink001", { x: -54.6, y: -32.6, scale: [1.18, 1.387], turn: -15, pivot: [-28.7, 8.4] }],
-  rightEye: ["Eyeblink002", { x: -2.2, y: -46.6, scale: [1.357, 1.387], skew: [-15, 165], pivot: [-28.7, 8.4] }],
+  leftEye: [
+    "Eyebkink001",
+    { x: -54.6, y: -32.6, scale: [1.18, 1.387], turn: -15, pivot: [-28.7, 8.4], goesWith: laughing },
+  ],
+  rightEye: [
+    "Eyeblink002",
+    { x: -2.2, y: -46.6, scale: [1.357, 1.387], skew: [-15, 165], pivot: [-28.7, 8.4], goesWith: laughing },
+  ],
   hair: ["bhair03", leaning],
   mouth: ["leaps34copydddd", { x: -16.9, y: 2.5, turn: -15, still: 0 }],
   face: ["baby_face", leaning],

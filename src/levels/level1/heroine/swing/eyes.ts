@@ -32,16 +32,17 @@ interface SwingEye {
   under?: string;
   iris: readonly Step[];
   sobs?: boolean;
+  laughs?: boolean;
 }
 
-function swingEye({ frames = 40, brow: shown, over, under, iris, sobs }: SwingEye): ClipDefinition {
+function swingEye({ frames = 40, brow: shown, over, under, iris, sobs, laughs }: SwingEye): ClipDefinition {
   const browLayer = Array.isArray(shown) ? swapped(shown) : (shown as Layer);
   return clip({
     frames,
     layers: () => [
       ...(sobs ? [tear] : []),
       browLayer,
-      ...overLid(over),
+      ...(laughs ? [layer("shutForJoy", at(7, {}), gone(10))] : overLid(over)),
       layer(
         "_18",
         { x: -48.4, y: -10.2, scale: 0.352 },
@@ -49,6 +50,7 @@ function swingEye({ frames = 40, brow: shown, over, under, iris, sobs }: SwingEy
         at(7, { shows: "_20", x: -46.1, y: -5.8, scale: 0.363 }),
         at(10, { shows: "_18", x: -48.4, y: -10.2, scale: 0.352 }),
       ),
+      ...(laughs ? [layer("raisedLid")] : []),
       under ? layer(under, at(7, lashLine), gone(10)) : onlyClosed(plainLashLine),
       { ...layer("iball3_4", ...irisKeys(iris)), mask: opening },
       white,
@@ -113,7 +115,7 @@ const watchingBrow = (half: Look, closed: Look) =>
   layer("_17", { ...browAt(0, 0), scale: [0.298, 0.309] }, at(4, half), at(7, closed), at(10, browAt(0, 0)));
 
 /** Calm. */
-export const Eyebkink001 = swingEye({
+const calmLeft: SwingEye = {
   brow: levelBrow,
   over: ["Symbol120", "Symbol121"],
   under: "Symbol50",
@@ -123,8 +125,12 @@ export const Eyebkink001 = swingEye({
     [7, 1.7, 1.5, 1.02],
     [10, 1.4, 0, 1.02],
   ],
-});
-export const Eyeblink002 = swingEye({ brow: levelBrow, under: "Symbol70", iris: rightBlink });
+};
+export const Eyebkink001 = swingEye(calmLeft);
+export const swingLaughsLeft = swingEye({ ...calmLeft, laughs: true });
+const calmRight: SwingEye = { brow: levelBrow, under: "Symbol70", iris: rightBlink };
+export const Eyeblink002 = swingEye(calmRight);
+export const swingLaughsRight = swingEye({ ...calmRight, laughs: true });
 
 /** She looks up at her mother. */
 export const Eyebkink001momL = swingEye({
@@ -136,7 +142,7 @@ export const Eyebkink001momL = swingEye({
 export const Eyeblink002momL = swingEye({ brow: levelBrow, under: "Symbol70", iris: [[0, 4.4, -1.7]] });
 
 /** Watching: both eyes glance to one side and to the other. */
-export const Eyebkinkwatch = swingEye({
+const watchingLeft: SwingEye = {
   frames: 75,
   brow: watchingBrow(browAt(0, 1), browAt(0, 4)),
   over: ["Symbol124", "Symbol125"],
@@ -153,8 +159,10 @@ export const Eyebkinkwatch = swingEye({
     ),
     [60, 0, 0, 1.08],
   ],
-});
-export const Eyeblinkwacth1 = swingEye({
+};
+export const Eyebkinkwatch = swingEye(watchingLeft);
+export const swingLaughsAtAllLeft = swingEye({ ...watchingLeft, laughs: true });
+const watchingRight: SwingEye = {
   frames: 75,
   brow: watchingBrow(browAt(-0.1, 1.1), browAt(-0.1, 3.5)),
   under: "Symbol70",
@@ -171,7 +179,9 @@ export const Eyeblinkwacth1 = swingEye({
     ),
     [60, 0, 0],
   ],
-});
+};
+export const Eyeblinkwacth1 = swingEye(watchingRight);
+export const swingLaughsAtAllRight = swingEye({ ...watchingRight, laughs: true });
 
 /** Watching tensely. */
 export const Eyebkinkwatchtense = swingEye({
