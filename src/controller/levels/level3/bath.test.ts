@@ -206,11 +206,14 @@ test.each([
   ask(bubble, request);
   tap(from === "mom1" ? "mom1.mhit" : "pemmi2.pemmihit");
   expect(state.dragObject).toBe(scene[twin]);
+  const side = Math.sign(scene[twin].scaleX);
   for (const { x, y, size } of [there!, next!]) {
     level.game.stage.pointer.move(x, y);
     tick();
-    expect([scene[twin].scaleY, Math.abs(scene[twin].scaleX)]).toEqual(
-      [size, size].map((near) => expect.closeTo(near, 2)),
-    );
+    const { scaleX, scaleY } = scene[twin];
+    expect([scaleX, scaleY], "and turns to the same side").toEqual([
+      expect.closeTo(side * size, 2),
+      expect.closeTo(size, 2),
+    ]);
   }
 });
