@@ -23,6 +23,7 @@ test.each(Object.keys(levels).map(Number))(
     const after = whatThereIs(room);
     expect(after.objects).toBeLessThan(before.objects * 1.5);
     expect(after.sounds).toBeLessThan(20);
+    expect(after.works, "screens that are gone have nothing more to do").toBeLessThan(before.works + 2);
     // Whichever level they have come to.
     playLevel(room);
     page.currentLevel = level;

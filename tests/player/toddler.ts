@@ -79,7 +79,8 @@ export function tapAbout(room: Room, minutes: number, seed = 7): void {
 
 /** What may not grow however long somebody plays. */
 export function whatThereIs({ game, sounds }: Room) {
-  return { objects: count(game.stage.root), sounds: sounds.playing.length };
+  const works: readonly unknown[] = Reflect.get(game.stage, "works");
+  return { objects: count(game.stage.root), sounds: sounds.playing.length, works: works.length };
 }
 
 function count(node: Shown): number {
