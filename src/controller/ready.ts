@@ -1,3 +1,4 @@
+import type { Library } from "../kit/library.ts";
 import type { Game } from "../page/game.ts";
 
 /** Milliseconds that a slow phone can spare in each tick. */
@@ -10,17 +11,22 @@ let stop = () => {};
  * Whatever was being worked out until then waits for its own turn.
  */
 export function getReady({ stage, world: { library } }: Game, ...screens: readonly string[]): void {
-  const names = new Set(screens);
-  const waiting = names.values();
+  const steps = stepsTo(screens, library);
   stop();
   stop = stage.everyTick(() => {
-    for (const start = performance.now(); performance.now() - start < spare; ) {
-      const { value: name, done } = waiting.next();
-      if (done) return stop();
-      if (!library.has(name)) continue;
-      if (library.get(name).kind === "clip") library.track(name);
-      // They come up later in this very round.
-      for (const shown of library.wants(name)) names.add(shown);
-    }
+    for (const start = performance.now(); performance.now() - start < spare; ) if (steps.next().done) return stop();
   });
+}
+
+/** First everything is found, then it is worked out: a clip that shows many others would take too long at once. */
+function* stepsTo(screens: readonly string[], library: Library): Generator<undefined, void> {
+  const names = new Set(screens);
+  for (const name of names) {
+    if (library.has(name)) for (const shown of library.wants(name)) names.add(shown);
+    yield;
+  }
+  for (const name of names) {
+    if (library.has(name) && library.get(name).kind === "clip") library.track(name);
+    yield;
+  }
 }
