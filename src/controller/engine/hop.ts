@@ -12,7 +12,8 @@ let ticks = 0;
 
 /** Things hop twice in their places, so that a child looks there. */
 export function beckon(...things: readonly Clip[]): void {
-  if (beckoning.length) return;
+  if (things.every((thing) => beckoning.includes(thing))) return;
+  for (const thing of beckoning) thing.late = undefined;
   beckoning = things;
   ticks = 0;
 }

@@ -61,7 +61,7 @@ function remind({ bubble, tap, take }: Step): void {
   beckon(...(thing ? [scene[bubble], thing] : [scene[bubble]]));
 }
 
-/** Sets down what is carried, if it belongs there. */
+/** Sets down what is carried, if it belongs there. If not, the bubble that asks for it hops. */
 export function drop({ story, shut }: LevelRules, event: PointerEvent): boolean {
   const scene = page.currentStep;
   const isThere = (way: Drop | Use) =>
@@ -80,6 +80,8 @@ export function drop({ story, shut }: LevelRules, event: PointerEvent): boolean 
     }
     return true;
   }
+  const step = shown(story).find(({ bubble, bring }) => isUp(scene[bubble]) && bring.some(isCarried));
+  if (step) beckon(scene[step.bubble]);
   return false;
 }
 
