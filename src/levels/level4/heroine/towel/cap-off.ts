@@ -37,5 +37,10 @@ export const Babycapremove = looseHaired.pose({
       gone(13),
     ),
   ],
-  sway: through([6, { face: { alpha: 1, y: -79.9 } }], [13, dips], [24, { eyes, mouth, face }]),
+  sway: through(
+    [6, { face: { alpha: 0, y: -79.9 } }],
+    [7, { face: { alpha: 1, y: -79.9 } }],
+    [13, dips],
+    [24, { eyes, mouth, face }],
+  ),
 });
