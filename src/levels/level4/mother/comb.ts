@@ -1,6 +1,7 @@
-import { at, gone, layer, to } from "../../../kit/definition.ts";
+import { at, clip, gone, layer, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
+import { combed } from "../../../rigs/heroine/heads.ts";
 import { motherLeftReach } from "../../../rigs/mother/arms.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, nods } from "../../../rigs/mother/moves.ts";
@@ -14,11 +15,23 @@ import { handOn, pemmi } from "./pemmi.ts";
 
 const { face } = looseHaired.places("face");
 
+/** Combed hair without the locks behind it: they would shine through while it comes. */
+export const combedInFront = clip({ layers: [combed[0]] });
+
 /** She stands still while her loose hair is combed back behind her ears. */
 export const Babycomb = looseHaired.pose({
   frames: 71,
   parts: { face: [{}, gone(53)] },
-  before: { face: [layer("Babyface1copy8", at(44, { ...face, still: 0, alpha: 0 }), to(52, { alpha: 1 }))] },
+  before: {
+    face: [
+      layer(
+        "combedInFront",
+        at(44, { ...face, alpha: 0 }),
+        to(52, { alpha: 1 }),
+        at(53, { shows: "Babyface1copy8", still: 0 }),
+      ),
+    ],
+  },
 });
 
 /** The comb, and her hand round its handle. */

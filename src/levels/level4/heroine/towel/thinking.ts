@@ -118,8 +118,8 @@ export const wordsThenDream = clip({
       "dreamOfDress",
       at(125, { x: 100, y: -150, scale: 0.2, alpha: 0.3 }),
       to(131, { x: 222, y: -262, scale: 1, alpha: 1 }, 0.6),
-      at(245, {}),
-      to(251, { x: 100, y: -150, scale: 0.2, alpha: 0 }),
+      at(236, {}),
+      to(242, { x: 100, y: -150, scale: 0.2, alpha: 0 }),
     ),
   ],
 });
