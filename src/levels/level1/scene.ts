@@ -5,7 +5,7 @@ import { zone } from "../../words/props.ts";
 /** What the pointer will carry waits at the right of the stage. */
 const twins = [
   layer("Baby_p", { name: "Dbaby", x: 1376.2, y: 66, scale: 0.772 }),
-  layer("napgvg", { name: "Dnapkin", x: 1267.8, y: 307.3 }),
+  layer("napgvg", { name: "Dnapkin", slot: "wipingCloth", x: 1267.8, y: 307.3 }),
   layer("bighandcursorcopy_1", { x: 1239.5, y: 354, turn: -30.4, still: 4 }),
   layer("milkbottle02copy", { name: "Dmilk", slot: "Milk_bottle1", x: 1113.9, y: 385.8, scale: 1.2 }),
   layer("wendomouseover", { name: "Dkobbi", x: 1182.8, y: 260.5, scale: 1.25 }),
@@ -56,7 +56,7 @@ export const Level1 = clip({
     layer("Fishbottul", { name: "food", x: 771.3, y: 383.2 }),
     layer("Mask", { name: "gloves", x: 759.5, y: 440.5, scale: 0.88 }),
     layer("Mc_BabystanStp1", { name: "pemmi1", x: 649.2, y: 322, scale: 0.779 }),
-    layer("napkin", { name: "napkin", x: 209.9, y: 250 }),
+    layer("napkin", { name: "napkin", slot: "wipingCloth", x: 209.9, y: 250 }),
     layer("Mc_Crib", { name: "crib", x: 232.3, y: 409.1, scale: 1.019 }),
     layer("Mc_Momhand", { name: "momhand", ...mother }),
     layer("Mc_Babysitting1", { name: "pemmi2", x: 511.3, y: 234.6, scale: 0.444 }),

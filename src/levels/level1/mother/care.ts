@@ -1,4 +1,4 @@
-import { at, layer, to } from "../../../kit/definition.ts";
+import { at, clip, layer, shape, to } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { stopSound } from "../../../page/sound.ts";
 import { nearReach } from "../../../rigs/mother/arms.ts";
@@ -43,13 +43,40 @@ export const Mom_sitingnormalkobbivomit = motherWithBrother.pose({
 const atMouth = nearReach({ elbow: [45, -20], wrist: [2, 4], hand: 36 });
 const wiping = nearReach({ elbow: [47, -21], wrist: [4.4, -1.5], hand: 27 });
 
+/** The napkin, unfolded in her hand. */
+export const wipingCloth = clip({
+  layers: [
+    layer(
+      shape(
+        {
+          d: "M-18 -8C-12 -15 -4 -10 2 -13C9 -17 17 -12 18 -5C19 1 15 5 17 11C12 16 6 11 0 14C-7 17 -14 14 -17 8C-20 3 -15 -2 -18 -8Z",
+          fill: {
+            line: [0, -15, 0, 15],
+            stops: [
+              [0, "#5EDCC4"],
+              [1, "#1FA593"],
+            ],
+          },
+        },
+        { d: "M-12 -9C-8 -3 -9 4 -13 10M9 -12C6 -5 8 4 11 11", stroke: "#148073", width: 1.2 },
+        { d: "M-3 -11C-6 -3 -5 5 -3 14M2 -12.500C-1 -4 0 5 2 13.500", stroke: "#FFFFFF", width: 2 },
+      ),
+    ),
+  ],
+});
+
 /** She wipes his mouth three times. Then she wants the rattle for him. */
 export const Mom_sitingmouthcleaning = motherWithBrother.pose({
   frames: 21,
   parts: { ...smilingAtHim, ...atMouth, brother: "bro_side_babymouthwtr" },
   before: {
     nearForearm: [
-      layer("Nap", { x: -12.9, y: 5.5, scale: 0.8 }, to(10, { x: -10.5, y: 0 }), to(20, { x: -12.9, y: 5.5 })),
+      layer(
+        "wipingCloth",
+        { x: -12.9, y: 5.5 },
+        to(10, { x: -10.5, y: 0, turn: 8 }),
+        to(20, { x: -12.9, y: 5.5, turn: 0 }),
+      ),
     ],
   },
   sway: [
