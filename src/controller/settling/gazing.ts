@@ -3,7 +3,7 @@ import { apply, type Matrix, multiply, type Point } from "../../kit/spot.ts";
 import { nameOf } from "./passage.ts";
 
 /** The pictures of irises. */
-const irises = new Set(["_52", "A014", "_22", "_203"]);
+const irises = new Set(["_52", "A014", "_22", "_203", "_76", "_322", "_348"]);
 /** How far they go aside, up and down in their eyes. */
 const [aside, along] = [3, 1.7];
 

@@ -17,8 +17,10 @@ export function steadied(child: Shown, leans: Matrix): void {
 export function lean(clip: Clip, tick: number): Matrix | undefined {
   const feet = clip.slot ? undefined : clip.children.find((child) => child.feet !== undefined)?.feet;
   if (feet === undefined) return undefined;
-  const leans = aside * wave(tick, shift);
-  const grown = 1 + taller * wave(tick, breath);
+  // People of other sizes do so at other times.
+  const time = tick + 3.7 * feet;
+  const leans = aside * wave(time, shift);
+  const grown = 1 + taller * wave(time, breath);
   const matrix: Matrix = [1, 0, -leans, grown, leans * feet, feet - grown * feet];
   clip.late = multiply(clip.spot.matrix, matrix);
   return matrix;
