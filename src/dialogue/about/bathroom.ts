@@ -1,5 +1,5 @@
-import { clip, layer, shape } from "../kit/definition.ts";
-import { circle } from "../words/outlines.ts";
+import { clip, layer, shape } from "../../kit/definition.ts";
+import { circle } from "../../words/outlines.ts";
 
 // What is talked about in the bathroom: each fits into a circle 52 across.
 

@@ -1,4 +1,4 @@
-import { clip, layer } from "../kit/definition.ts";
+import { clip, layer } from "../../kit/definition.ts";
 
 // What is talked about as Pemmi dresses up: each fits into a circle 52 across.
 

@@ -1,5 +1,5 @@
-import { clip, type Layer, layer, shape } from "../kit/definition.ts";
-import { circle } from "../words/outlines.ts";
+import { clip, type Layer, layer, shape } from "../../kit/definition.ts";
+import { circle } from "../../words/outlines.ts";
 
 // What a line is about, for children who can't read yet: each fits into a circle 52 across.
 

@@ -1,4 +1,4 @@
-import { clip, layer, shape } from "../kit/definition.ts";
+import { clip, layer, shape } from "../../kit/definition.ts";
 
 // What is talked about in the massage room: each fits into a circle 52 across.
 
