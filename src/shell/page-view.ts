@@ -13,6 +13,7 @@ export class PageView implements View {
   private readonly context = this.canvas.getContext("2d") as Context;
   private readonly container = element("container");
   private readonly place = element("animation_container");
+  private isStale = false;
   private fitted: Fit = fitStage({ width: 800, height: 480, pixelRatio: 1 }, false);
 
   get window(): WindowSize {
@@ -49,7 +50,17 @@ export class PageView implements View {
   }
 
   draw(stage: Stage): void {
+    this.isStale = false;
     stage.draw(this.context, this.fitted.scaleX, this.fitted.scaleY);
+  }
+
+  drawSoon(stage: Stage): void {
+    if (this.isStale) return;
+    this.isStale = true;
+    // A tick may come first.
+    requestAnimationFrame(() => {
+      if (this.isStale) this.draw(stage);
+    });
   }
 
   dissolve(): void {

@@ -15,6 +15,8 @@ export interface View {
   showStage(): void;
   fit(fit: Fit): void;
   draw(stage: Stage): void;
+  /** With the screen's next picture, also between two ticks. */
+  drawSoon(stage: Stage): void;
   /** The last picture fades away over the next one. */
   dissolve(): void;
   /** Passes on what the mouse or a finger does on the stage. */
