@@ -12,8 +12,8 @@ import { openScreen, type ScreenPlan, type Standing } from "./screen.ts";
 import { settingsFan } from "./settings-fan.ts";
 import { resetCounters, resetS, resetScore, state } from "./state.ts";
 
-/** Next leads from the last of these to the win screen. */
-const levelsBuilt = Object.keys(levels).length;
+/** From there Next leads to the win screen. */
+const lastLevel = Object.keys(levels).length;
 
 const rewardAdAfter = 10_000;
 const interstitialAdAfter = 5000;
@@ -105,7 +105,7 @@ export class Flow {
         atOnce: () => void game.clock.after(interstitialAdAfter, () => page.loadAd("interstitial")),
         then: () => {
           page.currentLevel++;
-          if (page.currentLevel > levelsBuilt) this.createWinScreen();
+          if (page.currentLevel > lastLevel) this.createWinScreen();
           else this.createLevelInstruction();
         },
       },

@@ -66,10 +66,7 @@ export const catjumpinfloor = clip({
   layers: [
     layer(
       "standjump1",
-      {
-        ...{ x: 0, y: -0.3, scale: 1, follows: 0, once: true },
-        mask: cutFrom(36, throughDoor),
-      },
+      { x: 0, y: -0.3, scale: 1, follows: 0, once: true, mask: cutFrom(36, throughDoor) },
       at(3, { x: 5.4, y: -7.2, skew: [0, 180] }),
       to(19, { x: 199.8, y: -6.8 }, 0.5),
       at(28, { follows: 3, once: true }),
