@@ -7,6 +7,9 @@ import { afterAll, afterEach, beforeAll } from "vitest";
 import { launchBrowser } from "../../tools/browser.ts";
 import { serveFiles } from "../../tools/serve.ts";
 
+/** Milliseconds in which a page does what it is waited for, also on a machine with much else to do. */
+export const patience = 90_000;
+
 /**
  * The page as it ships, and a browser, for all tests of a file. `rules` names the file beside this one that takes the
  * place of the game's own rules.

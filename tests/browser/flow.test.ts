@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { builtPage } from "./built-page.ts";
+import { builtPage, patience } from "./built-page.ts";
 import { asPhone, begin } from "./phone.ts";
 
 const built = builtPage("./player-rules.ts");
@@ -53,6 +53,7 @@ async function openOnPhone(): Promise<string[]> {
     isMobile: true,
   });
   page = await context.newPage();
+  page.setDefaultTimeout(patience);
   const errors: string[] = [];
   page.on("pageerror", ({ message }) => errors.push(message));
   await page.addInitScript(asPhone);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { builtPage } from "./built-page.ts";
+import { builtPage, patience } from "./built-page.ts";
 
 const built = builtPage("./player-rules.ts");
 
@@ -8,6 +8,7 @@ const requests = { Level1: 18, Level2: 25, Level3: 38, Level4: 23 };
 
 test("a child plays the whole game with the mouse, through all levels and the win screen back to the title", async () => {
   const page = await built.browser.newPage({ viewport: { width: 800, height: 480 } });
+  page.setDefaultTimeout(patience);
   const errors: unknown[] = [];
   page.on("pageerror", (error) => errors.push(error));
   await page.goto(built.address);
@@ -38,4 +39,4 @@ test("a child plays the whole game with the mouse, through all levels and the wi
   expect(screens).toEqual(["Welcome", ...levels, "YouWinScreen", "Welcome"]);
   for (const [level, count] of Object.entries(requests)) expect([level, seen[level].size]).toEqual([level, count]);
   expect(errors).toEqual([]);
-}, 240_000);
+});
