@@ -25,5 +25,10 @@ export const Step2hand = guideHand(
     [-529.8, 278.1, -34.1, 146.2], // her chest
     [-515.4, 224.6, -2.3, 178], // her face
     [-516.9, 254, -1.6, 178.7], // Pemmi on her stomach
+    [-675.7, 197.3, -108.2, 72], // the oil
+    [-471.5, 147.3, -4.5, 175.7], // Kobbi in his father's arms
+    [-564.3, 137.3, -4.5, 175.7], // the mother at the head of the bed
+    [-265.1, 325.3, -108.2, 72], // the juice
+    [-417.5, 157.3, -4.5, 175.7], // the mother beside the door
   ],
 );

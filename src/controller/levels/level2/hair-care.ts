@@ -18,6 +18,7 @@ const careForHair = (label: string) => (scene: Scene) => {
 /** Her mother takes Kobbi out and comes back to her: juice, oil for her hair, and her cheeks are rubbed. */
 export const hairCare: readonly Step[] = [
   motherAsks("h_door1", {
+    hand: 11,
     tap: {
       on: "door",
       then: ({ door }) => {
@@ -28,6 +29,7 @@ export const hairCare: readonly Step[] = [
     },
   }),
   motherAsks("h_mom", {
+    hand: 23,
     take: { on: "mhit", ...motherTo("dropmom2", "mom1", { look: 0, forGood: true }) },
     bring: {
       on: "dropmom2",
@@ -40,10 +42,12 @@ export const hairCare: readonly Step[] = [
     },
   }),
   pemmiAsks("h_juice", {
+    hand: 24,
     take: thing("juice"),
-    bring: { on: "pemmi3", then: () => pemmiDoes("drink") },
+    bring: { on: "pemmi3", hand: 19, then: () => pemmiDoes("drink") },
   }),
   motherAsks("h_askpemmi", {
+    hand: 25,
     take: { on: "mom2", ...motherTo("dropmom3", "mom2", { look: 1, forGood: true }) },
     bring: {
       on: "dropmom3",
@@ -58,8 +62,9 @@ export const hairCare: readonly Step[] = [
     },
   }),
   motherAsks("h_headoil", {
+    hand: 21,
     take: oilBottle,
-    bring: { on: "mom3.mhit", orOn: "pemmi3", then: careForHair("dropoil") },
+    bring: { on: "mom3.mhit", orOn: "pemmi3", hand: 16, then: careForHair("dropoil") },
   }),
   motherAsks("h_askhead", {
     hand: 16,

@@ -36,6 +36,7 @@ export const oilBottle = { on: "oil", carry: "Doil1", from: "oil", taken: 1, cli
 
 /** Legs, hands and back: the hands pour oil over themselves, and then they are the child's. */
 const pours = {
+  hand: 21,
   opens: ({ oil }: Scene) => oil.gotoAndStop(2),
   tap: {
     on: "oil",
@@ -129,6 +130,7 @@ export const massage: readonly Step[] = [
     },
   }),
   motherAsks("h_stomachoil", {
+    hand: 21,
     take: oilBottle,
     bring: [
       {
@@ -157,6 +159,7 @@ export const massage: readonly Step[] = [
     ],
   }),
   motherAsks("h_chestoil", {
+    hand: 21,
     take: {
       ...oilBottle,
       then: ({ oil }) => {

@@ -13,6 +13,7 @@ export const preparing: readonly Step[] = [
     bring: {
       on: "mom1.mhit",
       orOn: "candle",
+      hand: 23,
       then: ({ mom1, candle }) => {
         mom1.gotoAndStop("lightcandle");
         candle.visible = false;
@@ -34,7 +35,7 @@ export const preparing: readonly Step[] = [
   motherAsks("h_freshner", {
     hand: 4,
     take: thing("freshner"),
-    bring: { on: "mom1.mhit", then: ({ mom1 }) => mom1.gotoAndStop("freshner") },
+    bring: { on: "mom1.mhit", hand: 23, then: ({ mom1 }) => mom1.gotoAndStop("freshner") },
   }),
   pemmiAsks("h_askmom", {
     hand: 5,
@@ -81,8 +82,9 @@ export const preparing: readonly Step[] = [
     },
   }),
   motherAsks("h_oil", {
+    hand: 21,
     take: oilBottle,
-    bring: { on: "mom1.mhit", orOn: "pemmi3", then: ({ mom1 }) => mom1.gotoAndStop("oil") },
+    bring: { on: "mom1.mhit", orOn: "pemmi3", hand: 23, then: ({ mom1 }) => mom1.gotoAndStop("oil") },
   }),
   motherAsks("h_door", {
     hand: 11,
@@ -98,6 +100,7 @@ export const preparing: readonly Step[] = [
     },
   }),
   motherAsks("h_kobbi", {
+    hand: 22,
     opens: ({ hitdadbrother }) => takesTaps(hitdadbrother),
     take: {
       on: "hitdadbrother",
@@ -110,6 +113,7 @@ export const preparing: readonly Step[] = [
     },
     bring: {
       on: "mom1.mhit",
+      hand: 23,
       then: ({ mom1, dad }) => {
         stopSound(page.KobbiCrySND);
         page.kobbihappySND = playSound("KobbiHappy", -1);
