@@ -105,9 +105,9 @@ export const fishbowljump = clip({
   ],
 });
 
-/** While Pemmi is away the goldfish leaps twice and swims a round, again and again. */
+/** While Pemmi is away the goldfish leaps twice and swims three rounds, so that it takes no eyes off what is asked. */
 export const livelyBowl = clip({
-  frames: 190,
+  frames: 446,
   layers: [layer("fishbowljump", { follows: 0 }, at(62, { shows: "fishbowl", follows: 0 }))],
 });
 
