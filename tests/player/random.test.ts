@@ -12,14 +12,13 @@ beforeAll(async () => {
   world = await openWorld();
 });
 
-// By then such a child has come to the end of the level, and begun anew.
 test.each(Object.keys(levels).map(Number))(
-  "after twenty minutes of random taps, rubs, calls, ads and turns level %i can still be played, and has not grown",
+  "after an hour of random taps, rubs, calls, ads and turns level %i can still be played, and has not grown",
   async (level) => {
     const room = await openRoom(world, { level });
     tapAbout(room, 10);
     const before = whatThereIs(room);
-    tapAbout(room, 10, 8);
+    tapAbout(room, 50, 8);
     const after = whatThereIs(room);
     expect(after.objects).toBeLessThan(before.objects * 1.5);
     expect(after.sounds).toBeLessThan(20);
