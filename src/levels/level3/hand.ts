@@ -30,5 +30,14 @@ export const Step3hand = guideHand(
     [-659, 253.4, -75, 105.3], // the towel
     [-340.2, 215.4, -75, 105.3], // the loofah in her hand
     [-299.8, 183.7, 23.3, 23.1], // her cheeks
+    [-242.1, 337.1, 95.2, 94.9], // the mousse
+    [-290.1, 333.8, 95.2, 94.9], // the juice
+    [-474.8, 102.3, -4.7, -5], // the honey
+    [-345.4, 339.1, 95.2, 94.9], // the fizzy balls
+    [-507.4, 93.7, -4.7, -5], // the shampoo
+    [-420.1, 97, -4.7, -5], // the loofah
+    [-531.5, 93.7, -4.7, -5], // the body wash
+    [-444.2, 95, -4.7, -5], // the face wash
+    [-226.8, 108.3, -4.7, -5], // the bathrobe
   ],
 );

@@ -16,12 +16,14 @@ interface Bottle {
   label: string;
   count: "shampooCount" | "facewashCount";
   spots: readonly (readonly [zone: ScenePart, drop: string])[];
-  /** The frame on which the guide hand points at the spots. */
-  hand?: number;
+  /** The frames on which the guide hand points at the bottle, and at the spots. */
+  hands: readonly [bottle: number, spots: number];
 }
 
-function drops(request: string, { name, holder, label, count, spots, hand }: Bottle): Step {
+function drops(request: string, { name, holder, label, count, spots, hands }: Bottle): Step {
+  const [bottle, hand] = hands;
   return pemmiAsks(request, {
+    hand: bottle,
     take: {
       ...thing(name),
       then: (scene) => {
@@ -62,7 +64,7 @@ export const shampoo = drops("h_shampoo", {
     ["hit_s2", "s2"],
     ["hit_s3", "s3"],
   ],
-  hand: 22,
+  hands: [30, 22],
 });
 
 export const faceWash = drops("h_facewash", {
@@ -74,6 +76,7 @@ export const faceWash = drops("h_facewash", {
     ["hit_f1", "fw1"],
     ["hit_f2", "fw2"],
   ],
+  hands: [33, 25],
 });
 
 /** What the clips of this level put into the child's hand again. */

@@ -45,6 +45,7 @@ export const tubs: readonly Step[] = [
     },
   }),
   pemmiAsks("h_mousee", {
+    hand: 26,
     take: thing("mousee"),
     bring: { on: "pemmi3.pemmihit", then: () => pemmiDoes("eatmousee") },
   }),
@@ -63,6 +64,7 @@ export const tubs: readonly Step[] = [
     },
   }),
   pemmiAsks("h_juice", {
+    hand: 27,
     take: thing("juice"),
     bring: { on: "pemmi3.pemmihit", then: () => pemmiDoes("drink") },
   }),
@@ -99,10 +101,12 @@ export const tubs: readonly Step[] = [
     },
   }),
   motherAsks("h_honey", {
+    hand: 28,
     take: { ...thing("honey"), taken: 1, clicks: false },
     bring: { ...toMilk, then: ({ mom2 }) => mom2.gotoAndStop("drophoney") },
   }),
   motherAsks("h_fizzi", {
+    hand: 29,
     take: thing("fizzi"),
     bring: { ...toMilk, then: ({ mom2 }) => mom2.gotoAndStop("dropfizzi") },
   }),
@@ -141,6 +145,7 @@ export const tubs: readonly Step[] = [
     },
   }),
   motherAsks("h_handshower1", {
+    hand: 11,
     tap: {
       on: "shower",
       when: ({ shower }) => shower.frame === 0,

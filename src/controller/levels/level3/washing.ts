@@ -66,6 +66,7 @@ export const washing: readonly Step[] = [
     },
   }),
   pemmiAsks("h_loofh", {
+    hand: 31,
     take: thing("loofh"),
     bring: {
       on: "pemmi2.pemmihit",
@@ -76,6 +77,7 @@ export const washing: readonly Step[] = [
     },
   }),
   pemmiAsks("h_bodywash", {
+    hand: 32,
     take: thing("bodywash"),
     bring: { on: "pemmi2.pemmihit", hand: 5, then: () => pemmiDoes("dropbodywash") },
   }),
@@ -126,6 +128,7 @@ export const washing: readonly Step[] = [
     },
   }),
   pemmiAsks("h_cloth", {
+    hand: 34,
     take: thing("cloth"),
     bring: {
       on: "pemmi1.pemmihit",

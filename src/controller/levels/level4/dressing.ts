@@ -43,6 +43,7 @@ export const dressing: readonly Step[] = [
     },
   }),
   pemmiAsks("h_phone", {
+    hand: 21,
     take: thing("phone"),
     bring: {
       on: "pemmi2.pemmihit",
@@ -86,6 +87,7 @@ export const dressing: readonly Step[] = [
     },
   }),
   pemmiAsks("h_askcrownbunny", {
+    hand: 22,
     take: {
       on: "bunnyhit",
       carry: "Dbunny",

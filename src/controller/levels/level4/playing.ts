@@ -19,6 +19,7 @@ export const playing: readonly Step[] = [
     },
   }),
   pemmiAsks("h_rope", {
+    hand: 19,
     take: thing("rope"),
     bring: {
       on: "pemmi1.pemmihit",
@@ -73,6 +74,7 @@ export const playing: readonly Step[] = [
     },
   }),
   motherAsks("h_mobile", {
+    hand: 20,
     take: { ...thing("mobile"), taken: 2 },
     bring: { on: "mom.mhit", then: ({ mom }) => mom.gotoAndStop("waittalk") },
   }),
