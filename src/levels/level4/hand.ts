@@ -22,7 +22,7 @@ export const Step4hand = guideHand(
     [-182.5, 184, -4.8, 175.2], // the socks
     [-549.8, 224.7, -4.8, 175.2], // the shoes
     [-557.1, 274.7, -4.8, 175.2], // the comb
-    [-494.7, 89.8, -8.2, -8.2], // the necklace
+    [-525.1, 96.0, -4.8, 175.2], // the necklace
     [-252.5, 282.7, -4.8, 175.2], // the rope
     [-501.2, 264.1, -4.8, 175.2], // her mother's phone
     [-341.2, 140, 1.8, 1.8], // Pemmi's phone

@@ -42,10 +42,10 @@ const smallRabbit = figure(awake.slots, inBubble);
 export const Symbol30 = smallRabbit.pose({});
 
 /** The toy rabbit back on the floor, on the soft rug. */
-export const Symbol65 = smallRabbit.pose({
+export const Symbol65 = figure(awake.slots, { x: 1, y: -3, scale: 0.36 }).pose({
   behind: [
-    layer(shape({ d: circle(2, 36, 40, 7), fill: "#ffffff" })),
-    layer(shape({ d: circle(2, 37, 54, 13), fill: "#d6bfec" })),
+    layer(shape({ d: circle(2, 25, 36, 5), fill: "#ffffff" })),
+    layer(shape({ d: circle(2, 25, 42, 8), fill: "#d6bfec" })),
   ],
 });
 

@@ -115,7 +115,7 @@ export const wantedRub = clip({
 /** Let her stand on the floor. */
 export const wantedFloor = clip({
   layers: [
-    layer("BabynormalWD", { y: -7, scale: 0.18, still: 0 }),
-    layer(shape({ d: circle(0, 38, 34, 7), fill: "#F3D9C2", stroke: "#E3BD9E", width: 1.5 })),
+    layer("BabynormalWD", { y: -12, scale: 0.16, still: 0 }),
+    layer(shape({ d: circle(0, 27, 32, 6), fill: "#F3D9C2", stroke: "#E3BD9E", width: 1.5 })),
   ],
 });
