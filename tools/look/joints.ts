@@ -1,5 +1,6 @@
 import { createCanvas } from "@napi-rs/canvas";
-import { frameOf, nameOf } from "../../src/controller/settling/passage.ts";
+import { nameOf } from "../../src/controller/settling/cast.ts";
+import { frameOf } from "../../src/controller/settling/passage.ts";
 import { boxOf } from "../../src/kit/bounds.ts";
 import { Clip, createClip, type World } from "../../src/kit/clip.ts";
 import { type Context, draw } from "../../src/kit/draw.ts";

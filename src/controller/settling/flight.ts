@@ -1,22 +1,10 @@
-import type { Clip } from "../../kit/clip.ts";
 import type { Shown } from "../../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
-import { drawnOf, nameOf, type Seen } from "./passage.ts";
+import { nameOf } from "./cast.ts";
+import type { Figure } from "./figures.ts";
+import { drawnOf, type Seen } from "./passage.ts";
 import { placeOf } from "./touching.ts";
-
-/** A clip of parts, as it was seen in a tick. */
-export interface Figure {
-  clip: Clip;
-  frame: number;
-  parts: ReadonlyMap<string, Seen>;
-  /** The same character in the tick before. */
-  was?: Figure;
-  /** Which frame the mouth shows, and how much the head underlines what is said: from 0 to 1. */
-  mouth?: number;
-  eager?: number;
-  /** It belongs to what the pointer carries. */
-  isCarried: boolean;
-}
+import { areaOf, shortWay, turnOf } from "./turns.ts";
 
 /** How far something still is from its new place, and how much larger and turned. */
 export interface Flight extends Point {
@@ -147,9 +135,6 @@ export function flightOfThing({ clip, place: old }: Thing, child: Shown, place: 
   return { x: from.x - to.x, y: from.y - to.y, growth, turn, ticks: 0 };
 }
 
-const areaOf = ([a, b, c, d]: Matrix) => a * d - b * c;
-const turnOf = ([, , c, d]: Matrix) => Math.atan2(-c, d);
-
 /** By a point of its own that lies on the way. Who turns round does so at once. */
 function flightFrom(old: Matrix, place: Matrix, point: Point): Flight {
   const growth = areaOf(old) / areaOf(place);
@@ -159,7 +144,7 @@ function flightFrom(old: Matrix, place: Matrix, point: Point): Flight {
     x: from.x - to.x,
     y: from.y - to.y,
     growth: Math.sqrt(Math.abs(growth)),
-    turn: turn - 2 * Math.PI * Math.round(turn / (2 * Math.PI)),
+    turn: shortWay(turn),
     ticks: 0,
   };
 }

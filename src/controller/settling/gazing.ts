@@ -1,9 +1,7 @@
 import type { Shown } from "../../kit/node.ts";
 import { apply, type Matrix, multiply, type Point } from "../../kit/spot.ts";
-import { nameOf } from "./passage.ts";
+import { isIris } from "./cast.ts";
 
-/** The pictures of irises. */
-const irises = new Set(["_52", "A014", "_22", "_203", "_76", "_322", "_348"]);
 /** How far they go aside, up and down in their eyes. */
 const [aside, along] = [3, 1.7];
 
@@ -19,7 +17,7 @@ export function gazing() {
     },
     /** `above` leads from the eye to the scene. */
     turn(child: Shown, above: Matrix): void {
-      if (!irises.has(nameOf(child))) return;
+      if (!isIris(child)) return;
       child.late = eager ? multiply([1, 0, 0, 1, ...towards(seen, child, above)], child.spot.matrix) : undefined;
     },
   };

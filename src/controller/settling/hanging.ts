@@ -1,7 +1,8 @@
 import type { Shown } from "../../kit/node.ts";
 import { apply, type Matrix, multiply, type Point } from "../../kit/spot.ts";
-import { nameOf } from "./passage.ts";
+import { nameOf } from "./cast.ts";
 import { placeOf } from "./touching.ts";
+import { areaOf, shortWay, turnedAbout } from "./turns.ts";
 
 /** Something that hangs, such as hair, as it was in the last tick. */
 interface Swing {
@@ -36,7 +37,7 @@ export function hanging() {
       const spot = (child.slot && child.late) || child.spot.matrix;
       const most = (child.hangs!.most * Math.PI) / 180;
       const away = most * Math.tanh(swing.away / most);
-      child.late = multiply(turnedAbout(jointOf(child), isMirrored(above) ? -away : away), spot);
+      child.late = multiply(turnedAbout(jointOf(child), areaOf(above) < 0 ? -away : away), spot);
     },
     endTick(): void {
       before = now;
@@ -65,8 +66,7 @@ function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
   if (isCut) return still(child, above);
   const { arm } = last;
   const trails = (behind * (arm.y * right - arm.x * down)) / (arm.x ** 2 + arm.y ** 2);
-  const turned = turn - last.turn;
-  const away = last.away - loose * (turned - 2 * Math.PI * Math.round(turned / (2 * Math.PI)));
+  const away = last.away - loose * shortWay(turn - last.turn);
   const speed = lasting * (last.speed + pull * (trails - away));
   const rests = Math.abs(away) + Math.abs(speed) < 1e-4;
   return { child, joint, arm, turn, speed: rests ? 0 : speed, away: rests ? 0 : away + speed };
@@ -74,9 +74,3 @@ function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
 
 const jointOf = ({ hangs, spot }: Shown): Point => hangs?.from ?? spot;
 const turnOf = ([a, b]: Matrix) => Math.atan2(b, a);
-const isMirrored = ([a, b, c, d]: Matrix) => a * d < b * c;
-
-function turnedAbout({ x, y }: Point, turn: number): Matrix {
-  const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
-  return [cos, sin, -sin, cos, x - x * cos + y * sin, y - x * sin - y * cos];
-}

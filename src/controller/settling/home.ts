@@ -1,7 +1,9 @@
 import type { Shown } from "../../kit/node.ts";
 import { identity, multiply } from "../../kit/spot.ts";
-import { type Figure, type Flight, Flights, flightOfThing, fly, type Thing, type Things, wayOn } from "./flight.ts";
-import { drawnOf, nameOf } from "./passage.ts";
+import { nameOf } from "./cast.ts";
+import type { Figure } from "./figures.ts";
+import { type Flight, Flights, flightOfThing, fly, type Thing, type Things, wayOn } from "./flight.ts";
+import { drawnOf } from "./passage.ts";
 import { placeOf } from "./touching.ts";
 
 /** How much of the way home is still ahead, tick by tick: it starts and ends softly. */

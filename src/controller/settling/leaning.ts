@@ -1,6 +1,7 @@
 import type { Clip } from "../../kit/clip.ts";
 import type { Shown } from "../../kit/node.ts";
 import { identity, invert, type Matrix, multiply } from "../../kit/spot.ts";
+import { castOf } from "./cast.ts";
 
 /** Ticks from one shift of weight, and from one breath, to the next. */
 const [shift, breath] = [113, 62];
@@ -9,13 +10,13 @@ const [aside, taller] = [0.011, 0.003];
 
 /** A speech bubble stays where it is, so that one can read it. */
 export function steadied(child: Shown, leans: Matrix): void {
-  if (child.kind !== "clip" || !child.children.some(({ upright }) => upright)) return;
+  if (child.kind !== "clip" || !castOf(child).isRead) return;
   child.late = multiply(invert(leans) ?? identity, child.late ?? child.spot.matrix);
 }
 
 /** Who stands or sits leans on one foot and then on the other, and breathes. The feet stay in their place. Answers by how much. */
 export function lean(clip: Clip, tick: number): Matrix | undefined {
-  const feet = clip.slot ? undefined : clip.children.find((child) => child.feet !== undefined)?.feet;
+  const feet = clip.slot ? undefined : castOf(clip).feet;
   if (feet === undefined) return undefined;
   // People of other sizes do so at other times.
   const time = tick + 3.7 * feet;

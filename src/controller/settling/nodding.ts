@@ -1,8 +1,9 @@
 import type { Shown } from "../../kit/node.ts";
 import { type Matrix, multiply } from "../../kit/spot.ts";
-import type { Figure } from "./flight.ts";
+import type { Figure } from "./figures.ts";
 import { wave } from "./leaning.ts";
 import { placeOf } from "./touching.ts";
+import { turnedAbout } from "./turns.ts";
 
 /** All that turns on a neck. */
 const head = ["eyes", "leftEye", "rightEye", "mouth", "face", "hair", "hood"];
@@ -31,8 +32,6 @@ export function nod(figure: Figure, tick: number): void {
 }
 
 function turnedOnNeck(face: Shown, turn: number): Matrix {
-  const { x, y: middle, high } = placeOf(face);
-  const y = middle + high / 2;
-  const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
-  return [cos, sin, -sin, cos, x - x * cos + y * sin, y - x * sin - y * cos];
+  const { x, y, high } = placeOf(face);
+  return turnedAbout({ x, y: y + high / 2 }, turn);
 }

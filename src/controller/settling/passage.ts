@@ -1,9 +1,11 @@
 import type { Shown } from "../../kit/node.ts";
 import { apply, identity, invert, type Matrix, multiply, type Point, type Spot } from "../../kit/spot.ts";
 import { arms } from "../../words/figure.ts";
+import { nameOf } from "./cast.ts";
 import { isHeldBy, liesOn } from "./touching.ts";
+import { shortWay, turnedAbout, turnOf } from "./turns.ts";
 
-export type Children = ReadonlyMap<string, Shown>;
+type Children = ReadonlyMap<string, Shown>;
 
 /** A part as it stood in the last tick. */
 export interface Seen {
@@ -37,11 +39,9 @@ export function further(way: Way | undefined): Way | undefined {
   return way && way.ticks + 1 < ahead.length ? { ...way, ticks: way.ticks + 1 } : undefined;
 }
 
-export const nameOf = (child: Shown) => (child.kind === "clip" ? child.track.name : child.definition.name);
 /** Which of its drawings a part shows, where its pose holds it on one. */
 export const frameOf = (child: Shown) => (child.kind === "clip" && child.held ? child.frame : 0);
 const pivotOf = ({ pivotX, pivotY }: Spot): Point => ({ x: pivotX, y: pivotY });
-const turnOf = ([, , c, d]: Matrix) => Math.atan2(-c, d);
 
 export const hands = ["leftHand", "rightHand", "nearHand", "farHand"];
 /** Some poses draw her legs as one piece. */
@@ -79,8 +79,7 @@ export function wayOf(key: string, children: Children, old: ReadonlyMap<string, 
 function wayFrom(seen: Seen, spot: Spot, isSame: boolean, back: Matrix): Way["from"] {
   const was = multiply(back, drawnOf(seen));
   const { x, y } = apply(was, pivotOf(isSame ? spot : seen.spot));
-  const turn = turnOf(was) - turnOf(spot.matrix);
-  return { x: x - spot.x, y: y - spot.y, turn: turn - 2 * Math.PI * Math.round(turn / (2 * Math.PI)) };
+  return { x: x - spot.x, y: y - spot.y, turn: shortWay(turnOf(was) - turnOf(spot.matrix)) };
 }
 
 /** Where it is drawn on its way; nothing: in its place. */
@@ -99,8 +98,6 @@ function shift(along: Matrix, point: Point): Point {
   return { x: x - point.x, y: y - point.y };
 }
 
-function shifted({ x, y, matrix }: Spot, by: Point, turn: number): Matrix {
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-  const there: Matrix = [cos, sin, -sin, cos, by.x + x - x * cos + y * sin, by.y + y - x * sin - y * cos];
-  return multiply(there, matrix);
+function shifted(spot: Spot, by: Point, turn: number): Matrix {
+  return multiply([1, 0, 0, 1, by.x, by.y], multiply(turnedAbout(spot, turn), spot.matrix));
 }

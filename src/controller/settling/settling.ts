@@ -1,24 +1,14 @@
 import type { Clip } from "../../kit/clip.ts";
 import type { Shown } from "../../kit/node.ts";
-import { apply, identity, invert, type Matrix, multiply, type Point } from "../../kit/spot.ts";
-import { type Figure, flying, type Things } from "./flight.ts";
+import { identity, type Matrix, multiply } from "../../kit/spot.ts";
+import { castOf, nameOf } from "./cast.ts";
+import { type Figure, posed } from "./figures.ts";
+import { flying, type Things } from "./flight.ts";
 import { gazing } from "./gazing.ts";
 import { hanging } from "./hanging.ts";
 import { goingHome } from "./home.ts";
 import { lean, steadied } from "./leaning.ts";
 import { nod } from "./nodding.ts";
-import {
-  type Children,
-  drawnAt,
-  drawnOf,
-  frameOf,
-  further,
-  hands,
-  jointOf,
-  nameOf,
-  type Seen,
-  wayOf,
-} from "./passage.ts";
 import { placeOf } from "./touching.ts";
 
 /**
@@ -40,11 +30,11 @@ export function settling(scene: Clip, bubbles: readonly Shown[] = [], carried?: 
     gaze.watch(twin && placeOf(twin));
     for (const child of scene.children) {
       if (bubbles.includes(child)) continue;
-      const found: Figure[] = [];
-      settle(child, identity, { before, figures: found, hangs, tick, gaze: child === twin ? undefined : gaze });
       const isCarried = child === twin;
-      now.push(...found.map((figure) => Object.assign(figure, { isCarried })));
-      if (!found.length && !isCarried && child.x > 0 && child.x < 800) things.push(child);
+      const others = now.length;
+      settle(child, identity, { before, now, hangs, tick, isCarried, gaze: isCarried ? undefined : gaze });
+      const isThing = now.length === others && !isCarried;
+      if (isThing && child.x > 0 && child.x < 800) things.push(child);
     }
     hangs.endTick();
     tick++;
@@ -68,95 +58,30 @@ function thingsOf(twin: Shown | undefined, figures: readonly Figure[]): Things {
 
 interface Tick {
   before: readonly Figure[];
-  figures: Figure[];
+  now: Figure[];
   hangs: ReturnType<typeof hanging>;
+  /** Nobody looks at what is carried from inside of it. */
   gaze?: ReturnType<typeof gazing>;
+  isCarried: boolean;
   tick: number;
 }
 
 /** `outside` leads from what holds the clip to the scene. */
-function settle(clip: Shown, outside: Matrix, now: Tick): void {
+function settle(clip: Shown, outside: Matrix, at: Tick): void {
   if (clip.kind !== "clip" || !clip.visible || clip.alpha <= 0) return;
-  const leans = lean(clip, now.tick);
+  const { isFigure, lively } = castOf(clip);
+  if (!isFigure && !lively.length) return;
+  const leans = lean(clip, at.tick);
   const above = multiply(outside, clip.late ?? clip.spot.matrix);
-  if (clip.children.some(({ slot }) => slot)) {
-    const figure = posed(clip, above, now.before);
-    nod(figure, now.tick);
-    now.figures.push(figure);
+  if (isFigure) {
+    const figure = posed(clip, above, at.before, at.isCarried);
+    nod(figure, at.tick);
+    at.now.push(figure);
   }
-  for (const child of clip.children) {
+  for (const child of lively) {
     if (leans) steadied(child, leans);
-    now.gaze?.turn(child, above);
-    if (child.hangs) now.hangs.swing(child, above);
-    settle(child, above, now);
+    at.gaze?.turn(child, above);
+    if (child.hangs) at.hangs.swing(child, above);
+    settle(child, above, at);
   }
 }
-
-/** Puts the children of a figure's clip where they are seen in this tick. */
-function posed(clip: Clip, above: Matrix, before: readonly Figure[]): Figure {
-  const { frame } = clip;
-  const children = byPart(clip);
-  const last = before.find((figure) => figure.clip === clip);
-  const playsOn = last && (last.frame === frame || last.frame + 1 === frame);
-  const was = playsOn ? last : sameHead(children, above, before);
-  const old = was?.parts;
-  const back = invert(above) ?? identity;
-  const parts = new Map<string, Seen>();
-  const put = (key: string, child: Shown) => {
-    if (parts.has(key)) return;
-    const way = playsOn ? further(old?.get(key)?.way) : old && wayOf(key, children, old, back);
-    const leader = children.get(way?.with ?? "");
-    if (leader) put(way!.with!, leader);
-    child.late = way && drawnAt(child, way, leader);
-    child.aloft = false;
-    parts.set(key, { child, frame: frameOf(child), spot: child.spot, late: child.late, above, way });
-  };
-  for (const [key, child] of children) put(key, child);
-  for (const key of hands) for (const thing of inside(parts.get(key))) parts.set(nameOf(thing.child), thing);
-  return { clip, frame, parts, was, isCarried: false };
-}
-
-/** Some drawings of a hand hold a thing. */
-function inside(hand: Seen | undefined): Seen[] {
-  if (hand?.child.kind !== "clip") return [];
-  const above = drawnOf(hand);
-  const things = hand.child.children.filter(({ kind }) => kind === "clip");
-  return things.map((child) => ({ child, frame: 0, spot: child.spot, above }));
-}
-
-/** Parts by their slots, things by their names. Outlines belong to what they are drawn on: they stay where they are told. */
-function byPart(clip: Clip): Children {
-  const children = new Map<string, Shown>();
-  for (const child of clip.children) {
-    if (child.kind === "shape") continue;
-    let key = child.slot ?? nameOf(child);
-    while (children.has(key)) key += " more";
-    children.set(key, child);
-  }
-  return children;
-}
-
-/** Pixels of the scene that a head may move at once. Farther away it is somebody else's, or a cut. */
-const reach = 60;
-
-/** The figure whose head (or hindmost part) was nearest to this one's, as large and turned the same way: the same one. */
-function sameHead(children: Children, above: Matrix, before: readonly Figure[]): Figure | undefined {
-  const [[first]] = children;
-  const slot = ["face", "head"].find((name) => children.has(name)) ?? first;
-  const head = children.get(slot)!;
-  const place = multiply(above, head.spot.matrix);
-  const joint = apply(above, head.spot);
-  let [nearest, found]: [number, Figure | undefined] = [reach, undefined];
-  for (const figure of before) {
-    const seen = figure.parts.get(slot);
-    const growth = seen ? areaOf(place) / areaOf(drawnOf(seen)) : 0;
-    if (!seen || growth < 0.65 || growth > 1.55) continue;
-    const far = distance(joint, jointOf(seen));
-    if (far < nearest) [nearest, found] = [far, figure];
-  }
-  return found;
-}
-
-const distance = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
-/** Less than nothing where something stands mirrored. */
-const areaOf = ([a, b, c, d]: Matrix) => a * d - b * c;
