@@ -1,5 +1,5 @@
 import type { Clip } from "../../../kit/clip.ts";
-import { at, clip, type Look, layer, to } from "../../../kit/definition.ts";
+import { clip, gone, type Look, layer, to } from "../../../kit/definition.ts";
 import { tint } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { type Pouring, pouring } from "../../../words/pouring.ts";
@@ -75,14 +75,14 @@ const shampooDrop = (others: Pick<Pouring, "frames" | "leaves" | "scripts">) =>
 /** Shampoo for the top and the right of Pemmi's head. */
 export const shampoodrop2 = shampooDrop({
   frames: 41,
-  leaves: [to(40, { ...upright, alpha: 0 })],
+  leaves: [to(39, upright), gone(40)],
   scripts: { 40: shampoo },
 });
 
 /** And for the left. */
 export const shampoodrop2copy = shampooDrop({
   frames: 35,
-  leaves: [at(34, { ...upright, alpha: 0 })],
+  leaves: [gone(34)],
   scripts: { 34: shampoo },
 });
 
@@ -96,7 +96,7 @@ export const shampoodrop2copy2 = pouring({
   stands: { ...upright, scale: 2.1 },
   tips: { x: 30, y: -76, turn: 80 },
   until: 28,
-  leaves: [to(34, { ...upright, alpha: 0 })],
+  leaves: [to(33, upright), gone(34)],
   drop: "creamdrop",
   rim: { x: -36, y: -77, pivot: [0, -7], skew: [4, 4] },
   spreads: lather,
