@@ -32,6 +32,7 @@ export function goingHome() {
       // What somebody has shown in its own place has not been away.
       const isAway = start && Math.hypot(start.x, start.y) > nearby;
       const flight = flights.goOn(thing, isAway ? start : undefined);
+      castShadow(thing, !flight);
       if (!flight) continue;
       const left = ahead[flight.ticks];
       const rise = 4 * left * (1 - left) * arc * Math.hypot(flight.x, flight.y);
@@ -44,6 +45,12 @@ export function goingHome() {
 
 /** Which of its drawings a thing shows that lies still; away it shows none. */
 const lookOf = (thing: Shown) => (thing.visible ? (thing.kind === "clip" && !thing.playing ? thing.frame : 0) : -1);
+
+/** What flies leaves no shadow on the table. */
+function castShadow(thing: Shown, casts: boolean): void {
+  const parts = thing.kind === "clip" ? thing.children : [];
+  for (const part of parts) if (isShadow.test(nameOf(part))) part.visible = casts;
+}
 
 /** Some things look small in a hand that holds but an end of them, or large while they are in use. */
 const asLarge = (flight: Flight): Flight => ({ ...flight, growth: Math.min(Math.max(flight.growth, 0.45), 1.2) });
@@ -69,4 +76,5 @@ function letGo(before: readonly Figure[], now: readonly Figure[]): Map<string, T
   return new Map(gone.map((seen) => [nameOf(seen.child), { clip: seen.child, place: drawnOf(seen) }]));
 }
 
-const isShadow = /^shadow/;
+/** Those under things, under the hair dryer and in hands. */
+const isShadow = /^(_9$|Bitmap26$|shadow)/;
