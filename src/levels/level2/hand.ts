@@ -8,7 +8,7 @@ export const Step2hand = guideHand(
     [-673.7, 227.3, -108.2, 72], // the lighter
     [-346.3, 205.1, 23.8, 23.5], // Pemmi beside the door
     [-316, 302, -108.2, 72], // the table with the roses
-    [-698.6, 204.3, -108.2, 72], // the room freshener
+    [-647.3, 175, 48.4, 48.2], // the room freshener
     [-295.8, 240.9, 23.8, 23.5], // Pemmi at the roses
     [-331.8, 284, 62.2, 62], // her rug beside the door
     [-670.6, 299.2, 101, 100.7], // the basket
@@ -25,10 +25,10 @@ export const Step2hand = guideHand(
     [-529.8, 278.1, -34.1, 146.2], // her chest
     [-515.4, 224.6, -2.3, 178], // her face
     [-516.9, 254, -1.6, 178.7], // Pemmi on her stomach
-    [-675.7, 197.3, -108.2, 72], // the oil
+    [-679, 159.3, -29.7, 150.6], // the oil
     [-471.5, 147.3, -4.5, 175.7], // Kobbi in his father's arms
     [-564.3, 137.3, -4.5, 175.7], // the mother at the head of the bed
-    [-265.1, 325.3, -108.2, 72], // the juice
+    [-249.8, 275.3, -34, -34], // the juice
     [-417.5, 157.3, -4.5, 175.7], // the mother beside the door
   ],
 );
