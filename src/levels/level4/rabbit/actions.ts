@@ -95,7 +95,7 @@ export const Mc_Rabbitpickcrown = clip({
       to(87, { x: 151, y: -58.4, scale: 0.8 }),
       at(92, { follows: 0 }),
       at(97, {}),
-      to(111, { x: 224.4, y: 80.1, scale: 0.83 }),
+      to(111, { x: 272, y: 126, scale: 0.83 }),
       at(112, { x: 282, y: 153.3, scale: 0.84, ...there, follows: 19, once: true }),
       at(113, { x: 305.7, y: 126.2, follows: 22, once: true }),
       gone(123),
