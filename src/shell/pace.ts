@@ -4,26 +4,23 @@ import type { Clock } from "../kit/clock.ts";
 const stretch = 3000;
 const warmingUp = 5000;
 
-/** After a gap like that the page was hidden, or a call came. */
-const away = 2000;
+/** A longer gap counts no more than that: the page was hidden, a call came, or a level opened. */
+const longestGap = 250;
 
 /** To be called in each tick: tells when a device has fallen behind the beat for some seconds. */
 export function watchPace(clock: Clock, fallenBehind: () => void): (beat: number) => void {
   let last = clock.now();
-  let begun = last + warmingUp;
-  let ticks = 0;
-  const beginAnew = (from: number) => {
-    begun = from;
-    ticks = 0;
-  };
+  let passed = -warmingUp;
+  let played = 0;
   return (beat) => {
     const now = clock.now();
-    if (now - last > away) beginAnew(now);
+    passed += Math.min(now - last, longestGap);
     last = now;
-    if (now <= begun) return;
-    ticks++;
-    if (now - begun < stretch) return;
-    if (ticks * beat < 0.8 * (now - begun)) fallenBehind();
-    beginAnew(now);
+    if (passed <= 0) return;
+    played += beat;
+    if (passed < stretch) return;
+    if (played < 0.8 * passed) fallenBehind();
+    passed = 0;
+    played = 0;
   };
 }

@@ -135,6 +135,18 @@ test("a slow device gets fewer pixels to draw, never fewer than the page has", a
   expect(view.fitted?.scaleX).toBe(1);
 });
 
+test("a device that only pauses now and then keeps all its pixels", async () => {
+  const { view, tick, clock } = await startedPage();
+  for (let now = 0; now < 20; now++) {
+    clock.pass(1500);
+    tick(60);
+  }
+  view.window = { width: 800, height: 480, pixelRatio: 2 };
+  view.resized();
+  clock.pass(100);
+  expect(view.fitted?.scaleX).toBe(2);
+});
+
 test("a tap on the curtain clicks, takes it away and ends the pause", async () => {
   const { view, sounds } = await startedPage();
   page.showBlackPatch(2);
