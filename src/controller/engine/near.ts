@@ -18,8 +18,8 @@ const spots: readonly Point[] = [0, slip / 2, slip].flatMap((radius) =>
 
 /** Whether a finger that came down there may mean a place. Who has an area for taps is meant as a whole. */
 export function isNear(scene: Scene, place: Place, { x, y }: Point): boolean {
-  const objects = [get(scene, place), get(scene, place.split(".")[0] as ScenePart)];
-  return objects.some((object) => spots.some((spot) => isAt(object, { x: x + spot.x, y: y + spot.y })));
+  const objects = new Set([get(scene, place), get(scene, place.split(".")[0] as ScenePart)]);
+  return [...objects].some((object) => spots.some((spot) => isAt(object, { x: x + spot.x, y: y + spot.y })));
 }
 
 /** The places that answer for taps under a name and can be tapped now, whatever stands before them. */

@@ -36,14 +36,8 @@ export function flying() {
       const eyes = eyesOf(figure);
       const from = origins.get(figure);
       const flight = eyes && flights.goOn(figure.clip, from && flightOfEyes(eyesOf(from)!, eyes));
-      // Whatever belongs to somebody comes along: not the swing on which she sits down, nor the milk in the tub.
-      const isHers = ({ child: { slot } }: Seen) => figure.isCarried || (slot && slot !== "water");
-      const parts = [...figure.parts.values()].filter(isHers);
-      for (const part of flight ? parts : []) {
-        fly(part, wayOn(flight!, apply(eyes!.place, origin)));
-        // Soon somebody is behind what stands before her new place.
-        part.child.aloft = flight!.ticks < 2;
-      }
+      if (flight) bringAlong(figure, flight, wayOn(flight, apply(eyes.place, origin)));
+      if (!brought.size && flights.areOver) continue;
       for (const [key, part] of figure.parts) {
         const was = figure.was?.parts.get(key);
         const isThere = was && nameOf(was.child) === nameOf(part.child);
@@ -60,6 +54,18 @@ export function flying() {
     const place = multiply(part.above, part.spot.matrix);
     const landing = flights.goOn(part.child, thing && flightOfThing(thing, part.child, place));
     if (landing) fly(part, wayOn(landing, placeOf(part.child, place)));
+  }
+}
+
+/** Whatever belongs to somebody comes along: not the swing on which she sits down, nor the milk in the tub. */
+function bringAlong({ clip, parts, isCarried }: Figure, { ticks }: Flight, way: Matrix): void {
+  for (const part of parts.values()) {
+    const { parent, slot } = part.child;
+    // What lies in a hand goes with it.
+    if (parent !== clip || !(isCarried || (slot && slot !== "water"))) continue;
+    fly(part, way);
+    // Soon somebody is behind what stands before her new place.
+    part.child.aloft = ticks < 2;
   }
 }
 
@@ -89,6 +95,10 @@ export class Flights {
 
   constructor(ticks = ahead.length) {
     this.ticks = ticks;
+  }
+
+  get areOver(): boolean {
+    return this.flights.size === 0;
   }
 
   has(who: Shown): boolean {
