@@ -15,26 +15,23 @@ import { asked, type Drop, isCarried, type Step, shown, type Take, type Tap, typ
 
 const isRight = ({ when }: Tap | Take | Drop | Use) => !when || when(page.currentStep);
 
-/** A press is a tap on something, or a drop, or takes something up. */
+/** A press brings what is carried; with a free hand it is a tap on something, or takes something up. */
 export function press(rules: LevelRules, event: PointerEvent): void {
-  const { story } = rules;
-  const name = state.dragObject ? event.target.name : meant(rules, event);
-  const isHit = (aim?: Tap | Take) => aim && (aim.on === name || aim.orOn === name) && isRight(aim);
-  if (name === undefined) return;
-  if (!state.dragObject) {
-    const step = asked(story).find(({ tap }) => isHit(tap));
-    if (step) {
-      answer(step.bubble);
-      step.tap?.then(page.currentStep);
-    }
-  }
   if (state.dragObject) {
     // A finger that taps does not move: what it carries comes to it all the same.
     if (!drop(rules, event)) follow(event);
-    if (state.dragObject) return;
+    return;
   }
-  const step = asked(story).find(({ take }) => isHit(take));
-  if (step?.take) pick(step.take, page.currentStep[step.bubble], event);
+  const name = meant(rules, event);
+  if (name === undefined) return;
+  const isHit = (aim?: Tap | Take) => aim && (aim.on === name || aim.orOn === name) && isRight(aim);
+  const steps = asked(rules.story);
+  const tapped = steps.find(({ tap }) => isHit(tap));
+  const taken = steps.find(({ take }) => isHit(take));
+  if (tapped?.tap) {
+    answer(tapped.bubble);
+    tapped.tap.then(page.currentStep);
+  } else if (taken?.take) pick(taken.take, page.currentStep[taken.bubble], event);
 }
 
 /**
