@@ -27,5 +27,6 @@ export const Step4hand = guideHand(
     [-501.2, 264.1, -4.8, 175.2], // her mother's phone
     [-341.2, 140, 1.8, 1.8], // Pemmi's phone
     [-318.5, 290.7, -4.8, 175.2], // the rabbit beside Pemmi
+    [-432.5, 171.4, -4.8, 175.2], // her mother
   ],
 );

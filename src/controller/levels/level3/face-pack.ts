@@ -27,6 +27,7 @@ export const facePack: readonly Step[] = [
     take: { ...thing("cucumber"), taken: 1 },
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 5,
       then: ({ clock }) => {
         pemmiDoes("Expnormalcucumber");
         clock.visible = true;
@@ -42,6 +43,6 @@ export const facePack: readonly Step[] = [
   pemmiAsks("h_wipe", {
     hand: 7,
     take: thing("wipe"),
-    bring: { on: "pemmi2.pemmihit", then: () => pemmiDoes("wipeface") },
+    bring: { on: "pemmi2.pemmihit", hand: 5, then: () => pemmiDoes("wipeface") },
   }),
 ];

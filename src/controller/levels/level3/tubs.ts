@@ -47,7 +47,7 @@ export const tubs: readonly Step[] = [
   pemmiAsks("h_mousee", {
     hand: 26,
     take: thing("mousee"),
-    bring: { on: "pemmi3.pemmihit", then: () => pemmiDoes("eatmousee") },
+    bring: { on: "pemmi3.pemmihit", hand: 14, then: () => pemmiDoes("eatmousee") },
   }),
   motherAsks("h_handshower", {
     hand: 11,
@@ -66,7 +66,7 @@ export const tubs: readonly Step[] = [
   pemmiAsks("h_juice", {
     hand: 27,
     take: thing("juice"),
-    bring: { on: "pemmi3.pemmihit", then: () => pemmiDoes("drink") },
+    bring: { on: "pemmi3.pemmihit", hand: 14, then: () => pemmiDoes("drink") },
   }),
   motherAsks("h_askpemmi1", {
     hand: 14,
@@ -85,7 +85,7 @@ export const tubs: readonly Step[] = [
   motherAsks("h_rosepetals", {
     hand: 15,
     take: thing("petals"),
-    bring: { ...toMilk, then: ({ mom2 }) => mom2.gotoAndStop("droppetals") },
+    bring: { ...toMilk, hand: 17, then: ({ mom2 }) => mom2.gotoAndStop("droppetals") },
   }),
   motherAsks("h_cake", {
     hand: 16,
@@ -103,12 +103,12 @@ export const tubs: readonly Step[] = [
   motherAsks("h_honey", {
     hand: 28,
     take: { ...thing("honey"), taken: 1, clicks: false },
-    bring: { ...toMilk, then: ({ mom2 }) => mom2.gotoAndStop("drophoney") },
+    bring: { ...toMilk, hand: 17, then: ({ mom2 }) => mom2.gotoAndStop("drophoney") },
   }),
   motherAsks("h_fizzi", {
     hand: 29,
     take: thing("fizzi"),
-    bring: { ...toMilk, then: ({ mom2 }) => mom2.gotoAndStop("dropfizzi") },
+    bring: { ...toMilk, hand: 17, then: ({ mom2 }) => mom2.gotoAndStop("dropfizzi") },
   }),
   pemmiAsks("h_fizzi", {
     hand: 13,

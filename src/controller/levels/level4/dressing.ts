@@ -20,6 +20,7 @@ export const dressing: readonly Step[] = [
     take: thing("dress"),
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: ({ bathrob, necklase }) => {
         bathrob.visible = true;
         takesTaps(necklase);
@@ -33,6 +34,7 @@ export const dressing: readonly Step[] = [
     take: thing("necklase"),
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: ({ phone }) => {
         page.necklasePut = true;
         wears("newNecklace");
@@ -47,6 +49,7 @@ export const dressing: readonly Step[] = [
     take: thing("phone"),
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: () => {
         stopSound(page.ringSND);
         pemmiDoes("phonetalk");
@@ -58,6 +61,7 @@ export const dressing: readonly Step[] = [
     take: thing("earring"),
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: ({ mobile, mom, mhint }) => {
         page.earringPut = true;
         wears("newEarrings");
@@ -79,6 +83,7 @@ export const dressing: readonly Step[] = [
       on: "mom.mhit",
       // It is for Pemmi's hair, after all.
       orOn: "pemmi2.pemmihit",
+      hand: 9,
       then: ({ mom }) => {
         page.bandPut = true;
         mom.gotoAndStop("putband");
@@ -96,7 +101,7 @@ export const dressing: readonly Step[] = [
         bunny2.gotoAndStop("blank");
       },
     },
-    bring: { on: "pemmi2.pemmihit", then: () => pemmiDoes("lovebunny") },
+    bring: { on: "pemmi2.pemmihit", hand: 9, then: () => pemmiDoes("lovebunny") },
   }),
   pemmiAsks("h_putbunny", {
     hand: 9,
@@ -146,6 +151,7 @@ export const dressing: readonly Step[] = [
     take: { on: "hitsocks", carry: "Dsocks", from: "drawer.socks", clicks: true },
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: ({ drawer }) => {
         drawer.gotoAndStop(0);
         wears("newSocks", "Expnormalsocks");
@@ -156,6 +162,6 @@ export const dressing: readonly Step[] = [
   pemmiAsks("h_shoes", {
     hand: 16,
     take: thing("shoes"),
-    bring: { on: "pemmi2.pemmihit", then: () => pemmiDoes("wearshoes") },
+    bring: { on: "pemmi2.pemmihit", hand: 9, then: () => pemmiDoes("wearshoes") },
   }),
 ];

@@ -23,6 +23,7 @@ export const playing: readonly Step[] = [
     take: thing("rope"),
     bring: {
       on: "pemmi1.pemmihit",
+      hand: 2,
       then: ({ bunny1 }) => {
         pemmiDoes("skipping");
         bunny1.gotoAndStop("looktense");
@@ -67,6 +68,7 @@ export const playing: readonly Step[] = [
       on: "mom.mhit",
       // It is for Pemmi's hair, after all.
       orOn: "pemmi2.pemmihit",
+      hand: 9,
       then: ({ mom }) => {
         mom.gotoAndStop("combhair");
         pemmiDoes("blank");
@@ -76,18 +78,19 @@ export const playing: readonly Step[] = [
   motherAsks("h_mobile", {
     hand: 20,
     take: { ...thing("mobile"), taken: 2 },
-    bring: { on: "mom.mhit", then: ({ mom }) => mom.gotoAndStop("waittalk") },
+    bring: { on: "mom.mhit", hand: 23, then: ({ mom }) => mom.gotoAndStop("waittalk") },
   }),
   pemmiAsks("h_doll", {
     hand: 6,
     take: thing("doll"),
-    bring: { on: "pemmi2.pemmihit", then: () => pemmiDoes("lovedoll") },
+    bring: { on: "pemmi2.pemmihit", hand: 9, then: () => pemmiDoes("lovedoll") },
   }),
   pemmiAsks("h_dolldress", {
     hand: 7,
     take: thing("dolldress"),
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: () => {
         page.dressPut = true;
         pemmiDoes("putdress");
@@ -99,6 +102,7 @@ export const playing: readonly Step[] = [
     take: thing("cap"),
     bring: {
       on: "pemmi2.pemmihit",
+      hand: 9,
       then: () => {
         page.capPut = true;
         pemmiDoes("putcap");

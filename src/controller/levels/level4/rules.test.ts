@@ -50,7 +50,7 @@ test.each([
     expect(state.dragObject).toBeUndefined();
     ask(bubble, request);
     tap(thing);
-    expect([state.dragObject, scene[thing].visible, scene.hand.frame]).toEqual([scene[`D${thing}`], false, 0]);
+    expect([state.dragObject, scene[thing].visible, scene.hand.frame]).toEqual([scene[`D${thing}`], false, 9]);
     tap("drawer");
     expect(state.dragObject, "the chest of drawers doesn't want it").toBe(scene[`D${thing}`]);
     tap(to);
