@@ -20,6 +20,8 @@ export class Clip extends Node {
   playing = true;
   /** Back to front. Replaced, never changed, so that a script may change the stage while it is walked. */
   children: readonly Shown[] = [];
+  /** Those of them that have frames. */
+  private clips: readonly Clip[] = [];
 
   private readonly world: World;
   /** Its first frame's script has not run yet. */
@@ -99,11 +101,10 @@ export class Clip extends Node {
         this.runScript();
       }
     }
-    const walked = this.children;
-    for (let index = walked.length - 1; index >= 0; index--) {
-      const child = walked[index];
-      if (child.kind !== "clip") continue;
-      if (this.children === walked || this.children.includes(child)) child.advance();
+    const { clips } = this;
+    for (let index = clips.length - 1; index >= 0; index--) {
+      const child = clips[index];
+      if (this.clips === clips || this.clips.includes(child)) child.advance();
     }
   }
 
@@ -163,6 +164,7 @@ export class Clip extends Node {
       if (stay) shown.push(this.actor(lane, stay.shows));
     });
     this.children = shown.concat(this.added);
+    this.clips = this.children.filter((child) => child.kind === "clip");
   }
 
   /** A layer's child lives as long as its parent: it is the same one whenever it comes back. */
