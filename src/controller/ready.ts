@@ -4,6 +4,9 @@ import type { Game } from "../page/game.ts";
 /** Milliseconds that a slow phone can spare in each tick. */
 const spare = 6;
 
+/** Ticks in which the screen that has just come has the device for itself. */
+const arrival = 12;
+
 let stop = () => {};
 
 /**
@@ -13,7 +16,9 @@ let stop = () => {};
 export function getReady({ stage, world: { library } }: Game, ...screens: readonly string[]): void {
   const steps = stepsTo(screens, library);
   stop();
+  let ticks = 0;
   stop = stage.everyTick(() => {
+    if (ticks++ < arrival) return;
     for (const start = performance.now(); performance.now() - start < spare; ) if (steps.next().done) return stop();
   });
 }
