@@ -15,6 +15,8 @@ export interface Flight extends Point {
 
 /** How much of the way is still ahead, tick by tick. */
 const ahead = [0.72, 0.45, 0.24, 0.1, 0.03];
+/** The same for what nobody waits for: it starts softly, too. */
+export const softly = [0.94, 0.8, 0.6, 0.39, 0.21, 0.09, 0.02];
 
 export interface Thing {
   clip: Shown;

@@ -49,7 +49,7 @@ export function hanging() {
 function still(child: Shown, above: Matrix): Swing {
   const joint = apply(above, jointOf(child));
   const { x, y } = apply(above, placeOf(child));
-  return { child, joint, arm: { x: x - joint.x, y: y - joint.y }, turn: turnOf(above), away: 0, speed: 0 };
+  return { child, joint, arm: { x: x - joint.x, y: y - joint.y }, turn: tiltOf(above), away: 0, speed: 0 };
 }
 
 function nearest(swings: readonly Swing[], child: Shown, above: Matrix): Swing | undefined {
@@ -60,7 +60,7 @@ function nearest(swings: readonly Swing[], child: Shown, above: Matrix): Swing |
 }
 
 function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
-  const { joint, turn } = { joint: apply(above, jointOf(child)), turn: turnOf(above) };
+  const { joint, turn } = { joint: apply(above, jointOf(child)), turn: tiltOf(above) };
   const [right, down] = [joint.x - last.joint.x, joint.y - last.joint.y];
   const isCut = Math.hypot(right, down) > reach;
   if (isCut) return still(child, above);
@@ -73,4 +73,5 @@ function swungOn(last: Swing, child: Shown, above: Matrix): Swing {
 }
 
 const jointOf = ({ hangs, spot }: Shown): Point => hangs?.from ?? spot;
-const turnOf = ([a, b]: Matrix) => Math.atan2(b, a);
+/** By how much what holds it is turned. Who only leans on the other foot is not. */
+const tiltOf = ([a, b]: Matrix) => Math.atan2(b, a);

@@ -2,12 +2,10 @@ import type { Shown } from "../../kit/node.ts";
 import { identity, multiply } from "../../kit/spot.ts";
 import { nameOf } from "./cast.ts";
 import type { Figure } from "./figures.ts";
-import { type Flight, Flights, flightOfThing, fly, type Thing, type Things, wayOn } from "./flight.ts";
+import { type Flight, Flights, flightOfThing, fly, softly, type Thing, type Things, wayOn } from "./flight.ts";
 import { drawnOf } from "./passage.ts";
 import { placeOf } from "./touching.ts";
 
-/** How much of the way home is still ahead, tick by tick: it starts and ends softly. */
-const ahead = [0.94, 0.8, 0.6, 0.39, 0.21, 0.09, 0.02];
 /** How high it flies above the straight way, for each pixel of that. */
 const arc = 0.25;
 /** In pixels. */
@@ -15,7 +13,7 @@ const nearby = 12;
 
 /** What somebody or the child has let go of flies home, where it lies in the same tick. */
 export function goingHome() {
-  const flights = new Flights(ahead.length);
+  const flights = new Flights(softly.length);
   let before: ReadonlyMap<Shown, number> = new Map();
   return (things: readonly Shown[], last: readonly Figure[], now: readonly Figure[], brought: Things) => {
     const shown = new Map(things.map((thing) => [thing, lookOf(thing)]));
@@ -34,7 +32,7 @@ export function goingHome() {
       const flight = flights.goOn(thing, isAway ? start : undefined);
       castShadow(thing, !flight);
       if (!flight) continue;
-      const left = ahead[flight.ticks];
+      const left = softly[flight.ticks];
       const rise = 4 * left * (1 - left) * arc * Math.hypot(flight.x, flight.y);
       const way = wayOn(flight, placeOf(thing, place), left);
       fly({ child: thing, above: identity }, multiply([1, 0, 0, 1, 0, -rise], way));

@@ -2,10 +2,8 @@ import type { Clip } from "../../../kit/clip.ts";
 import type { Shown } from "../../../kit/node.ts";
 import { identity, invert, type Matrix, multiply } from "../../../kit/spot.ts";
 import type { Scene } from "../../../page/scene.ts";
+import { softly } from "../../settling/flight.ts";
 import { state } from "../../state.ts";
-
-/** How much of the way is still ahead, tick by tick: it starts and ends softly. */
-const ahead = [0.94, 0.8, 0.6, 0.39, 0.21, 0.09, 0.02];
 
 /** A left or a right hand as it was last seen, and where it had set out so many ticks before. */
 interface Hand {
@@ -56,8 +54,8 @@ export function moveHands(scene: Scene): void {
     const from = goesOn ? was.from : (was?.at ?? away(clip.matrixOnStage));
     const goal = leaves ? away(from) : clip.matrixOnStage;
     const ticks = goesOn ? was.ticks + 1 : 0;
-    const isThere = ticks >= ahead.length || pouring.includes(clip);
-    const at = isThere ? goal : between(from, goal, ahead[ticks]);
+    const isThere = ticks >= softly.length || pouring.includes(clip);
+    const at = isThere ? goal : between(from, goal, softly[ticks]);
     clip.late = isThere ? undefined : multiply(invert(clip.parent!.matrixOnStage) ?? identity, at);
     if (isThere && leaves) last.delete(side);
     else last.set(side, { clip, at, from, ticks, leaves });
