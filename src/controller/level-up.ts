@@ -7,7 +7,7 @@ import { stopAllSounds } from "./music.ts";
 import { nameParts, type Standing } from "./screen.ts";
 
 /** A way out of a finished level: what happens at once, and after the press. */
-export interface Way {
+interface Way {
   atOnce?: () => void;
   then: () => void;
 }

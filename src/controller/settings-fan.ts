@@ -7,7 +7,7 @@ import type { Game } from "../page/game.ts";
 const rises = { BtnCredit: 0.85, BtnInstruction: 1.6, BtnSound: 2.35 };
 const length = 300;
 
-export interface SettingsFan {
+interface SettingsFan {
   turn(): void;
   close(): void;
 }

@@ -67,7 +67,6 @@ export const InstructionScreen = clip({
   layers: [
     ...topBar,
     layer("Symbol26", { name: "BtnBack", x: 689.9, y: 127.5 }),
-    layer("lesson", { x: 284, y: 372 }),
     layer(title, place),
     layer(backing, place),
     layer("Bitmap65", { x: 624.9, y: 361.3, scale: 0.376 }),

@@ -1,4 +1,4 @@
-import { clip, type Layer, layer, mask, shape, to } from "../kit/definition.ts";
+import { clip, type Layer, layer, mask, shape } from "../kit/definition.ts";
 import { letteringOf } from "../words/lettering.ts";
 import { circle } from "../words/outlines.ts";
 
@@ -36,27 +36,6 @@ export const Symbol90 = clip({
   ],
 });
 
-const count = 12;
-const reach = 400;
-const edgeOf = (edge: number) => {
-  const angle = (edge * Math.PI) / count;
-  return `${reach * Math.cos(angle)} ${reach * Math.sin(angle)}`;
-};
-const rays = Array.from({ length: count }, (_, ray) => `M0 0L${edgeOf(2 * ray)}L${edgeOf(2 * ray + 1)}Z`);
-const glow = {
-  circle: [0, 0, 0.95 * reach],
-  stops: [
-    [0.4, "rgba(255,244,200,0.5)"],
-    [1, "rgba(255,244,200,0)"],
-  ],
-} as const;
-
-/** Light turns slowly behind the panel. */
-export const panelrays = clip({
-  frames: 288,
-  layers: [layer(shape({ d: rays.join(""), fill: glow }), { turn: 0 }, to(287, { turn: 360 / count }))],
-});
-
 /** Warm light behind her. */
 const red = {
   circle: [0, 0, 132],
@@ -85,7 +64,6 @@ export const Symbol62 = clip({
     layer("palet", { x: 235.7, y: 65.6, scale: 1.2, turn: 0.4 }),
     layer(shape({ d: circle(0, 0, 132), stroke: "#5a0f24", width: 1.5 }), { x: 428.2, y: 261.2 }),
     layer(shape({ d: circle(0, 0, 132), fill: red }), { x: 428.2, y: 261.2 }),
-    layer("panelrays", { x: 428.2, y: 261.2 }),
   ],
 });
 
