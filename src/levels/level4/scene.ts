@@ -50,7 +50,6 @@ const table = [
 
 /** Pemmi in front of her mother, her rabbit beside her; and both at play. */
 const people = [
-  layer("newsparkles", { name: "sparkles", x: 463, y: 336 }),
   layer("Mc_Rabbit2", { name: "bunny2", x: 543, y: 417, scale: 0.492 }),
   layer("Mc_BabystanStp4", { name: "pemmi2", x: 462.8, y: 350.4, scale: 0.561 }),
   layer("Mc_mom4", { name: "mom", x: 368.3, y: 169.1, scale: 1.193 }),
@@ -86,10 +85,8 @@ export const Level4 = clip({
     ...topBar,
     ...zones,
     ...bubbles,
-    layer("evening", { name: "evening" }),
     ...table,
     ...people,
-    layer("lamps", { name: "lamps" }),
     layer("crown", { name: "crown", x: 704.5, y: 184.2 }),
     layer("MO", { name: "phone", slot: "MO1copy2", x: 474, y: 184, scale: 0.6 }),
     ...clothes,

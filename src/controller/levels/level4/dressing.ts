@@ -5,14 +5,6 @@ import { moveTo, putBack, takesTaps } from "../../../words/props.ts";
 import { pemmiDoes, thing } from "../../engine/effects.ts";
 import { motherAsks, pemmiAsks, type Step } from "../../engine/steps.ts";
 
-/** She has put something on: it sparkles and chimes, and she is delighted. */
-const wears = (thing: string, label = "Expnormaldress") => {
-  playSound("AppearSound");
-  page.currentStep.sparkles.gotoAndPlay(1);
-  page.justPut = thing;
-  pemmiWaits(label);
-};
-
 /** From the dress to the shoes. The rabbit brings the crown. */
 export const dressing: readonly Step[] = [
   pemmiAsks("h_dress", {
@@ -24,7 +16,7 @@ export const dressing: readonly Step[] = [
       then: ({ bathrob, necklase }) => {
         bathrob.visible = true;
         takesTaps(necklase);
-        wears("newDress");
+        pemmiWaits("Expnormaldress");
         page.showHint("h_necklase");
       },
     },
@@ -37,7 +29,7 @@ export const dressing: readonly Step[] = [
       hand: 9,
       then: ({ phone }) => {
         page.necklasePut = true;
-        wears("newNecklace");
+        pemmiWaits("Expnormaldress");
         page.ringSND = playSound("RingSound", -1);
         phone.gotoAndStop(1);
         page.showHint("h_phone");
@@ -64,7 +56,7 @@ export const dressing: readonly Step[] = [
       hand: 9,
       then: ({ mobile, mom, mhint }) => {
         page.earringPut = true;
-        wears("newEarrings");
+        pemmiWaits("Expnormaldress");
         putBack(mobile);
         mom.gotoAndStop("lookpemmi");
         page.showMHint("h_crown");
@@ -154,7 +146,7 @@ export const dressing: readonly Step[] = [
       hand: 9,
       then: ({ drawer }) => {
         drawer.gotoAndStop(0);
-        wears("newSocks", "Expnormalsocks");
+        pemmiWaits("Expnormalsocks");
         page.showHint("h_shoes");
       },
     },

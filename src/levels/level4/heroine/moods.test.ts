@@ -34,20 +34,3 @@ test.each([
   tick();
   expect(star.part("indoll").currentLabel).toBe(expected);
 });
-
-test.each([
-  ["BabynormalNDcopyerr", "newDress"],
-  ["BabynormalNDcopyerr", "newNecklace"],
-  ["BabynormalNDcopyerr", "newEarrings"],
-  ["Babynormallookbunny", "newRoses"],
-  ["Babynormalsocks", "newSocks"],
-])("%s: she is delighted with her %s, and then calm again", (look, thing) => {
-  const { star, tick } = play(look);
-  tick(60);
-  expect(star.currentLabel).toBeUndefined();
-  page.justPut = thing;
-  tick();
-  expect(star.currentLabel).toBe(thing);
-  tick(100);
-  expect(star.currentLabel).toBeUndefined();
-});

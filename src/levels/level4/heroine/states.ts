@@ -53,20 +53,15 @@ export const Mc_BabystanStp4 = stateClip({
     pose("crownlaugh", "BabylaughND", "LaughSND"),
   ],
   front: during(55, [[0, 52]], zone("pemmihit", { x: 0, y: -2, scale: [1.5, 1.84] })),
-  behind: [
-    // Skipping she has a shadow of her own.
-    ...during(
-      55,
-      [
-        [0, 6],
-        [8, 10],
-        [12, 52],
-        [54, 54],
-      ],
-      layer("shadow0001", { x: 12.1, y: 192.5, scale: [1, 1.166] }),
-    ),
-    ...during(55, [[54, 54]], layer("glory", { x: poseLook.x, y: -170 })),
-    ...during(55, [[49, 51]], layer("dancenotes", poseLook)),
-    ...during(55, [[51, 51]], layer("paperburst", poseLook)),
-  ],
+  // Skipping she has a shadow of her own.
+  behind: during(
+    55,
+    [
+      [0, 6],
+      [8, 10],
+      [12, 52],
+      [54, 54],
+    ],
+    layer("shadow0001", { x: 12.1, y: 192.5, scale: [1, 1.166] }),
+  ),
 });

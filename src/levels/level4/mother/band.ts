@@ -49,7 +49,6 @@ export const Mom_roseband = standingMother.pose({
     18: (clip) => {
       clip.stop();
       page.showHint("h_askcrownbunny");
-      page.justPut = "newRoses";
       pemmiWaits("lookbunnycrown");
       page.currentStep.mom.gotoAndStop("lookpemmi");
     },

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from "vitest";
 import { createClip } from "../../../kit/clip.ts";
 import { buildLibrary } from "../../../library/library.ts";
-import { alone, handsOnAndWaits, play } from "../../../page/fixture.ts";
+import { alone, handsOnAndWaits } from "../../../page/fixture.ts";
 import { page } from "../../../page/record.ts";
 
 beforeEach(alone);
@@ -16,20 +16,7 @@ describe("the mother of the playroom hands the story on", () => {
     ["Mom_D5", {}, 129, ["Pemmi helptalk", "mom normal"]],
     ["Mom_D5", { talkCount: 5 }, 129, ["Pemmi helptalk", "mom normal"]],
     ["Mom_iwillback", {}, 168, ["Pemmi sayok"]],
-    [
-      "Mom_beautiful",
-      {},
-      89,
-      [
-        "JumpSound",
-        "evening on from 1",
-        "lamps on from 1",
-        "bunny2 dance",
-        "Pemmi dance",
-        "ClapSound over and over",
-        "mom lookpemmi",
-      ],
-    ],
+    ["Mom_beautiful", {}, 89, ["JumpSound", "bunny2 dance", "Pemmi dance", "mom lookpemmi"]],
     ["Mom_capremove", {}, 25, ["DryerSound over and over", "mom dryhair"]],
     [
       "Mom_hairdry",
@@ -44,21 +31,6 @@ describe("the mother of the playroom hands the story on", () => {
     handsOnAndWaits(name, frames, expected);
     expect([page.talkCount, page.dryerCount]).toEqual([0, 0]);
   });
-});
-
-test("she claps as long as Pemmi dances, and then looks on", () => {
-  const { star, tick } = play("Mom_normallookpemmi");
-  const claps = () => star.frame >= 27;
-  tick(60);
-  expect(claps()).toBe(false);
-  Object.assign(page.currentBaby, { currentLabel: "dance" });
-  tick(30);
-  expect(claps()).toBe(true);
-  tick(60);
-  expect(claps()).toBe(true);
-  Object.assign(page.currentBaby, { currentLabel: "happy" });
-  tick(60);
-  expect(claps()).toBe(false);
 });
 
 test("she shows Pemmi just where she stands herself while her hair is done", () => {

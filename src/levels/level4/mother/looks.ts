@@ -1,46 +1,20 @@
 import { at, layer, to } from "../../../kit/definition.ts";
-import { page } from "../../../page/record.ts";
 import { inHand, motherLeftReach } from "../../../rigs/mother/arms.ts";
-import { clapping } from "../../../rigs/mother/clapping.ts";
 import { standingMother } from "../../../rigs/mother/figures.ts";
 import { looksDown, neck, nodsTalking, speaking, swaying } from "../../../rigs/mother/moves.ts";
+import { motherLaughsAtPemmi } from "../../../rigs/mother/standing-poses.ts";
 import { turnedPoint } from "../../../words/look.ts";
 import { through } from "../../../words/sway.ts";
 
-const { apart, together } = clapping;
-const hanging = standingMother.places("leftArm", "leftForearm", "leftHand", "rightArm", "rightForearm", "rightHand");
-const shows = ["crownlaugh", "dance", "givepose"];
-const pemmiShows = () => shows.includes(page.currentBaby.currentLabel ?? "");
-
-/** She looks on while Pemmi dresses, her head swaying a little. When Pemmi has her crown on, and when she dances, she claps. */
+/** She looks on while Pemmi dresses, her head swaying a little. */
 export const Mom_normallookpemmi = standingMother.pose({
-  frames: 50,
-  parts: { ...looksDown, mouth: [{ shows: "mouthmcopy", still: 0 }, at(27, { still: 2 })] },
-  sway: [
-    ...swaying,
-    ...through(
-      [27, hanging],
-      [31, apart],
-      [34, together, -0.6],
-      [37, apart, 0.6],
-      [40, together, -0.6],
-      [43, apart, 0.6],
-      [46, together, -0.6],
-      [49, apart, 0.6],
-    ),
-  ],
-  scripts: {
-    0: (clip) => {
-      if (pemmiShows()) clip.gotoAndPlay(27);
-    },
-    27: (clip) => {
-      if (!pemmiShows()) clip.gotoAndPlay(0);
-    },
-    49: (clip) => {
-      if (pemmiShows()) clip.gotoAndPlay(31);
-    },
-  },
+  frames: 27,
+  parts: { ...looksDown, mouth: { shows: "mouthmcopy", still: 0 } },
+  sway: swaying,
 });
+
+/** She laughs with Pemmi until the level ends. */
+export const Mom_happystep4 = standingMother.pose(motherLaughsAtPemmi);
 
 /** The phone at her ear, however her head is turned. */
 function hears(turn: number) {

@@ -10,39 +10,14 @@ const listening = (rabbit: Rabbit) => ({
   moves: { tail: { turn: 3.7 } },
 });
 
-/** Something in the room: an ear flicks, and its tail wags. */
-const flicks = (from: number) => [
-  { from, there: from + 3, back: from + 6, moves: { ear: { turn: 16 }, tail: { turn: 12 } } },
-  { from: from + 6, there: from + 9, back: from + 13, moves: { ear: { turn: 11 }, tail: { turn: -9 } } },
-];
-
-/** It looks about, and so do its ears. */
-const lookingAbout = (rabbit: Rabbit) => ({
-  frames: 125,
-  sway: [
-    ...[0, 25, 75].map((from) => {
-      const { there, back, ...tilts } = listening(rabbit);
-      return { ...tilts, from, there: from + there, back: from + back };
-    }),
-    ...flicks(52),
-    ...[102, 110].map((from) => ({
-      from,
-      there: from + 4,
-      back: from + 8,
-      parts: headAt(rabbit, { turn: 3, up: 6 }),
-      moves: { tail: { turn: 8 } },
-    })),
-  ],
-});
-
 /** The rabbit sits and looks ahead. */
-export const Mc_rabbit_normal = sittingRabbit.pose(lookingAbout(sittingRabbit));
+export const Mc_rabbit_normal = sittingRabbit.pose({ frames: 25, sway: listening(sittingRabbit) });
 
 /** Its eyes on Pemmi. */
 export const lookingAside = sittingRabbit.with({ eye: "Mc_Rabbit_eyessidecopy", farEye: "Mc_Rabbit_eyesside" });
 
 /** It looks at Pemmi. */
-export const Mc_rabbit_lookpemmi = lookingAside.pose(lookingAbout(lookingAside));
+export const Mc_rabbit_lookpemmi = lookingAside.pose({ frames: 25, sway: listening(lookingAside) });
 
 const sadRabbit = sittingRabbit.with({
   mouth: { still: 4 },

@@ -1,30 +1,19 @@
 import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
-import { bareHeroine, dressedHeroine, shodHeroine } from "../../../../rigs/heroine/dressed.ts";
+import { dressedHeroine } from "../../../../rigs/heroine/dressed.ts";
 
-const newDress = {
+/** In her party dress; its `face` and `body` show by themselves what she has put on. */
+export const inDress = dressedHeroine.with({
   mouth: { still: 1 },
   face: { plays: true },
   dress: { shows: "swimdress01copy4rytr", plays: true },
-} as const;
-const roses = { mouth: { still: 1 }, face: { still: "withband" }, dress: { still: "withnecklase" } } as const;
-
-/** In her party dress; its `face` and `body` show by themselves what she has put on. */
-export const inDress = dressedHeroine.with(newDress);
+});
 
 /** With necklace, earrings and roses in her hair. */
-export const withRoses = dressedHeroine.with(roses);
-
-/** The same, with legs that can move. */
-export const moving = {
-  inDress: bareHeroine.with(newDress),
-  withRoses: bareHeroine.with(roses),
-  inSocks: shodHeroine.with({
-    mouth: { still: 1 },
-    dress: { still: "withnecklase" },
-    leftFoot: { still: 4 },
-    rightFoot: { still: 4 },
-  }),
-};
+export const withRoses = dressedHeroine.with({
+  mouth: { still: 1 },
+  face: { still: "withband" },
+  dress: { still: "withnecklase" },
+});
 
 /** She holds the crown that her rabbit has brought her. */
 export const withCrown = withRoses

@@ -1,7 +1,6 @@
 import { at, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
 import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
-import { cuddleHearts } from "../../../../rigs/heroine/hearts.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { heard, repeatLoop } from "../../../../words/scripts.ts";
@@ -28,7 +27,6 @@ const bringsCrown = withRabbit.with({
 /** She strokes the rabbit that has brought her the crown. After two strokes she takes it. */
 export const Babybunnyloving = bringsCrown.pose({
   frames: 25,
-  front: cuddleHearts,
   parts: { crown: null },
   sway: { there: 12, back: 24, parts: { ...onTail, ...headAt(-3) } },
   scripts: repeatLoop({

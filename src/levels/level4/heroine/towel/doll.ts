@@ -1,6 +1,5 @@
 import { at, gone, type Look, layer, to } from "../../../../kit/definition.ts";
 import { page } from "../../../../page/record.ts";
-import { cuddleHearts } from "../../../../rigs/heroine/hearts.ts";
 import { grip, pointOf, robedLeftHolds } from "../../../../rigs/heroine/holding.ts";
 import { headAt } from "../../../../rigs/heroine/moves.ts";
 import { type Point, skewOf } from "../../../../words/look.ts";
@@ -20,7 +19,6 @@ const next = (request: string) => () => {
 /** She cuddles her doll, cheek to cheek. After three times it needs a dress. */
 export const Babyloving = withDoll.pose({
   frames: 19,
-  front: cuddleHearts,
   parts: { ...headAt(3), eyes: { ...headAt(3).eyes, shows: "Eyefrontblinkbuttom01", still: 9 }, doll: { still: 0 } },
   sway: { there: 9, back: 18, parts: { ...headAt(-1.3), doll: lower(doll), rightHand: lower(rightHand) } },
   scripts: repeatLoop({ count: "dollCount", test: 18, times: 3, then: next("h_dolldress") }),
