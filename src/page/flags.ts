@@ -23,6 +23,4 @@ export const flags = {
   earringPut: false,
   crownPut: false,
   necklasePut: false,
-  /** Level 4: what she has put on this moment, until she has noticed. */
-  justPut: "",
 };

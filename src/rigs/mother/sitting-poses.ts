@@ -1,4 +1,3 @@
-import { layer } from "../../kit/definition.ts";
 import { page } from "../../page/record.ts";
 import { stopSound } from "../../page/sound.ts";
 import type { Move } from "../../words/look.ts";
@@ -77,11 +76,6 @@ export const Mom_sitinghappy = sittingMother.pose({
 /** She cuddles her laughing son: two passes in level 1, three in level 2. */
 export const Mom_sitingloving = motherWithBrother.pose({
   frames: 29,
-  // Hearts rise from both.
-  front: [
-    layer("smallHeart", { x: -66, y: -30, scale: 0.5 }),
-    layer("smallHeart", { x: 44, y: -44, scale: 0.4, skew: [0, 180], follows: 12 }),
-  ],
   parts: {
     eyes: { shows: "Bmomeye_bottumkobbi", turn: 3.7 },
     mouth: { shows: "mouthmcopy4ddfg", turn: 4.4 },

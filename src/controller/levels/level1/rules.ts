@@ -5,7 +5,6 @@ import type { LevelRules } from "../../engine/rules.ts";
 import { sizesInLivingRoom } from "./sizes.ts";
 import { story } from "./story.ts";
 import { askForToy, bringToys, checkComplete } from "./toys.ts";
-import { worry } from "./worry.ts";
 
 /** The living room: toys for Pemmi, a crying brother, and a mother with her hands full. */
 export const level1: LevelRules = {
@@ -22,9 +21,9 @@ export const level1: LevelRules = {
   ],
   shut: ["droppemmi2", "droppemmi3", "picklapboy", "pickpemmiboy"],
   named: ["Dbaby", "Dkobbi"],
-  prepare: bringToys,
   away: ["pemmi2", "pemmi3"],
   begin: ({ hint }) => {
+    bringToys();
     hint.scaleX = -1;
     // Between the faces of both.
     moveTo(hint, 528, 108);
@@ -35,7 +34,6 @@ export const level1: LevelRules = {
   happyTicks: 80,
   eachTick: (scene) => {
     askForToy();
-    worry(scene);
     sizesInLivingRoom(scene);
   },
   operations: { checkComplete },

@@ -1,4 +1,4 @@
-import { gone, layer } from "../../../kit/definition.ts";
+import { gone } from "../../../kit/definition.ts";
 import { shadow } from "../../../kit/effects.ts";
 import { page } from "../../../page/record.ts";
 import { farReach } from "../../../rigs/mother/arms.ts";
@@ -48,10 +48,6 @@ const talked = 172;
 const clearHand = { ...onHerHair.farHand, effects: [shadow("rgba(120, 60, 20, 0.75)", 0, 1.5, 3)] };
 export const strokinghand = motherWithBrother.pose({
   frames: 29,
-  front: [
-    layer("smallHeart", { x: -158, y: -58, scale: 0.45, skew: [0, 180] }),
-    layer("smallHeart", { x: -96, y: -84, scale: 0.35, follows: 10 }),
-  ],
   order: ["farHand", "farForearm"],
   parts: { ...onHerHair, farHand: clearHand },
   sway: stroking,

@@ -1,7 +1,6 @@
 import { at, layer } from "../../../../kit/definition.ts";
 import { leftReach, rightReach } from "../../../../rigs/heroine/arms.ts";
 import { lapHeroine, sittingHeroine } from "../../../../rigs/heroine/figures.ts";
-import { cuddleHearts } from "../../../../rigs/heroine/hearts.ts";
 import { openHands } from "../../../../rigs/heroine/holding.ts";
 import { bobbing, breathing, heaving, laughing, sobbingMouth, tilted } from "../../../../rigs/heroine/moves.ts";
 import { clapping } from "../../../../rigs/heroine/standing-poses.ts";
@@ -128,7 +127,6 @@ const stroke = leftReach({ elbow: [-63, 73], wrist: [-52, 108], hand: -20 });
 /** She has just got Kobbi on her lap: she strokes him and sways with him. */
 export const Babysittingkeeping = lapHeroine.pose({
   frames: 26,
-  front: cuddleHearts,
   parts: {
     ...stroke,
     leftHand: { ...stroke.leftHand, shows: "c_fingercopy000078", scale: 0.96 },

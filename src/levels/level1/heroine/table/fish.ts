@@ -105,12 +105,6 @@ export const fishbowljump = clip({
   ],
 });
 
-/** While Pemmi is away the goldfish leaps twice and swims three rounds, so that it takes no eyes off what is asked. */
-export const livelyBowl = clip({
-  frames: 446,
-  layers: [layer("fishbowljump", { follows: 0 }, at(62, { shows: "fishbowl", follows: 0 }))],
-});
-
 const splash = (width: number, foot: number, scale: number): Look => ({ scale, pivot: [width / 2, foot] });
 
 /** Water splashes up and falls back. */
