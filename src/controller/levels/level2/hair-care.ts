@@ -70,6 +70,7 @@ export const hairCare: readonly Step[] = [
     hand: 16,
     tap: {
       on: "mom3",
+      orOn: "pemmi3",
       then: (scene) => {
         page.hairoilSND = playSound("HairOil", -1);
         careForHair("massagehead")(scene);

@@ -40,7 +40,7 @@ export const Mc_momstep4table = stateClip({
   states: [
     { label: "normal", shows: "Mom_normalcopy" },
     { label: "laugh", shows: "Mom_laughstep2", enter: () => page.currentStep.momhand.gotoAndStop(0) },
-    { label: "happy", shows: "Mom_happystep4" },
+    { label: "happy", shows: "Mom_happy" },
     { label: "tense", shows: "Mom_tense" },
     { label: "lavendip", shows: "Mom_goforlavendip" },
     { label: "pullchick", shows: "Mom_pullchicktalk" },
