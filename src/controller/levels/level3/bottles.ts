@@ -43,12 +43,13 @@ function drops(request: string, { name, holder, label, count, spots, hands }: Bo
         const isHers = [scene.pemmi2, ...drops.map(({ zone }) => zone)].some((part) => isAt(part, press));
         const free = drops.filter(({ drop }) => drop.frame === 0);
         const spot = free.find(({ zone }) => isAt(zone, press)) ?? (isHers ? free[0] : undefined);
-        if (!spot) return;
+        if (!spot) return false;
         answer("hint");
         pemmiWaits("normal");
         spot.drop.gotoAndPlay(1);
         putDown();
         page[count]++;
+        return true;
       },
     },
   });

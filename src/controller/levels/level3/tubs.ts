@@ -188,6 +188,7 @@ export const tubs: readonly Step[] = [
     hand: 13,
     tap: {
       on: "pemmihit",
+      orOn: "cat",
       then: () => {
         stopSounds("catdrinkSND", "catSND");
         pemmiDoes("throwmilk");

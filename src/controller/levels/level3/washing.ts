@@ -107,6 +107,7 @@ export const washing: readonly Step[] = [
     take: { on: "pemmihit", ...pemmiTo("droppemmi1", { look: 1, forGood: true }) },
     bring: {
       on: "droppemmi1",
+      orOn: "spreadwater",
       hand: 20,
       then: (scene) => {
         park(scene.droppemmi1);
