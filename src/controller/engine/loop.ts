@@ -10,7 +10,7 @@ import { hidePointerHand } from "./pointer-hand.ts";
 import type { LevelRules } from "./rules.ts";
 import { begin } from "./set-up.ts";
 
-export interface Play {
+interface Play {
   scene: Scene;
   rules: LevelRules;
   number: number;

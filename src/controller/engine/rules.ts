@@ -27,7 +27,6 @@ export interface LevelRules {
   /** Others that are known by name. */
   named?: readonly Place[];
   hidden?: readonly Place[];
-  prepare?: Effect;
   /** Characters and effects whose time comes later. */
   away: readonly ScenePart[];
   /** Puts up the first request. */

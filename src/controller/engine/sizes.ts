@@ -5,7 +5,7 @@ import { state } from "../state.ts";
 export type Standpoint = readonly [x: number, size: number];
 
 /** How large a frame of a twin is drawn, and the places between which it is carried, from left to right. */
-export interface Carried {
+interface Carried {
   drawn: number;
   places: readonly Standpoint[];
 }
