@@ -23,7 +23,7 @@ export const drawnOf = ({ above, late, spot }: Seen) => multiply(above, late ?? 
 export const jointOf = (seen: Seen) => apply(drawnOf(seen), pivotOf(seen.spot));
 
 /** How a part gets from where it was seen to where its new pose has it. */
-export interface Way {
+interface Way {
   ticks: number;
   /** How far away it was, and turned by how much. */
   from?: Point & { turn: number };

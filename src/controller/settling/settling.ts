@@ -7,7 +7,6 @@ import { flying, type Things } from "./flight.ts";
 import { gazing } from "./gazing.ts";
 import { hanging } from "./hanging.ts";
 import { goingHome } from "./home.ts";
-import { lean, steadied } from "./leaning.ts";
 import { nod } from "./nodding.ts";
 import { placeOf } from "./touching.ts";
 
@@ -71,7 +70,6 @@ function settle(clip: Shown, outside: Matrix, at: Tick): void {
   if (clip.kind !== "clip" || !clip.visible || clip.alpha <= 0) return;
   const { isFigure, lively } = castOf(clip);
   if (!isFigure && !lively.length) return;
-  const leans = lean(clip, at.tick);
   const above = multiply(outside, clip.late ?? clip.spot.matrix);
   if (isFigure) {
     const figure = posed(clip, above, at.before, at.isCarried);
@@ -79,7 +77,6 @@ function settle(clip: Shown, outside: Matrix, at: Tick): void {
     at.now.push(figure);
   }
   for (const child of lively) {
-    if (leans) steadied(child, leans);
     at.gaze?.turn(child, above);
     if (child.hangs) at.hangs.swing(child, above);
     settle(child, above, at);
