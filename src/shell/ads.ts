@@ -8,7 +8,7 @@ const afterReward = 20_000;
 /** Nobody can tap the game through an ad. Until one covers it there may be taps. */
 const coversAfter = 5000;
 
-export interface AdsNeeds {
+interface AdsNeeds {
   plugin: AdPlugin;
   clock: Clock;
   connected(): boolean;
