@@ -3,7 +3,7 @@ import { Random } from "./random.ts";
 import { RATE, type Samples } from "./tape.ts";
 import { type Person, say } from "./voice.ts";
 
-export interface Laughter {
+interface Laughter {
   /** One for the whole bout: "ah" laughs from the belly, "i" giggles. */
   vowel: string;
   pulses: number;

@@ -3,7 +3,7 @@ import { Filter } from "./filter.ts";
 import { Random } from "./random.ts";
 import { render, type Samples } from "./tape.ts";
 
-export interface Breeze {
+interface Breeze {
   seconds: number;
   /** How loud at each time. */
   level: Curve;

@@ -11,7 +11,7 @@ export function key(name: string): number {
 export const hertz = (key: number) => 440 * 2 ** ((key - 69) / 12);
 
 /** Something heard in a bar: it starts at a step and lasts some steps, both perhaps broken. */
-export interface Event {
+interface Event {
   bar: number;
   step: number;
   steps: number;
@@ -56,7 +56,7 @@ const QUALITIES: Record<string, number[]> = {
   dim: [0, 3, 6],
 };
 
-export interface Chord {
+interface Chord {
   bass: number;
   /** What the bass goes to between: the fifth, or the root where the bass is another tone. */
   companion: number;

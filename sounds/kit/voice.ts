@@ -65,7 +65,7 @@ function evened(samples: Samples): Samples {
   return samples.map((sample, i) => sample / (Math.sqrt(loud[i]) + 0.12) ** 0.45);
 }
 
-export interface Melody {
+interface Melody {
   /** The voice's pitch over time. */
   pitch: Points;
   level?: Points;

@@ -16,7 +16,7 @@ export function bubble(pitch: number, rise = 1): Samples {
   });
 }
 
-export interface Bubbles {
+interface Bubbles {
   /** Between these two times in seconds. */
   from?: number;
   to: number;

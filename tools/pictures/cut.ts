@@ -20,7 +20,7 @@ export interface Cut {
   sharpness: number;
 }
 
-export interface Result {
+interface Result {
   pixels: Pixels;
   /** Where it lies in the clip that holds it, if the drawing decides that. */
   drawn?: Drawn;

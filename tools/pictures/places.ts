@@ -3,7 +3,6 @@ import type { Library } from "../../src/kit/library.ts";
 import type { Matrix } from "../../src/kit/spot.ts";
 import type { Stay, Track } from "../../src/kit/track.ts";
 import type { Game } from "../game.ts";
-import { usersOf } from "../gaps.ts";
 
 /** Where a clip shows a picture: from the picture's pixels to the clip's coordinates. */
 export interface Place {
@@ -75,6 +74,15 @@ function containment(library: Library) {
     }
     return all.has(picture);
   };
+}
+
+/** Which clips show a thing themselves. */
+function usersOf(library: Library): Map<string, string[]> {
+  const users = new Map<string, string[]>();
+  for (const name of library.names) {
+    for (const shown of library.wants(name)) users.set(shown, [...(users.get(shown) ?? []), name]);
+  }
+  return users;
 }
 
 /** Clips built from the same parts, the most alike first: other poses of the same figure. */

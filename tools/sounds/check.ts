@@ -13,7 +13,7 @@ const MOST = { files: 4 * MEGABYTE, decoded: 42 * MEGABYTE };
 /** A phone's loudspeaker gives little below this pitch. No sound may lose more decibels than that there. */
 const SMALL = { pitch: 700, loss: 5 };
 
-export interface Finding {
+interface Finding {
   id: string;
   seconds: number;
   loudness: number;
