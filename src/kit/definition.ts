@@ -114,8 +114,6 @@ export interface Layer {
   /** It glides softly: it comes to rest where it turns back, and passes other places without a stop. */
   soft?: boolean;
   hangs?: Hanging;
-  /** It is the body of somebody whose feet stand so far below their parent's origin: who stands leans over them. */
-  feet?: number;
   /** Which part of a figure the child is: the same part of another pose may look different. */
   slot?: string;
   /** Takes taps and is never drawn. */
@@ -156,13 +154,13 @@ export function shape(...outlines: Outline[]): ShapeDefinition {
 
 export type LayerOptions = Pick<
   Layer,
-  "name" | "slot" | "hangs" | "feet" | "mask" | "effects" | "upright" | "unseen" | "button"
+  "name" | "slot" | "hangs" | "mask" | "effects" | "upright" | "unseen" | "button"
 >;
 
 /** One child through all frames: how it stands on frame 0, then what changes. */
 export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptions) | Key = {}, ...keys: Key[]): Layer {
   if ("frame" in first) return { shows, keys: [first, ...keys] };
-  const { name, slot, hangs, feet, mask, effects, upright, unseen, button, ...look } = first;
+  const { name, slot, hangs, mask, effects, upright, unseen, button, ...look } = first;
   const stands = button ? { still: 0, ...look } : look;
   return {
     shows,
@@ -170,7 +168,6 @@ export function layer(shows: string | ShapeDefinition, first: (Look & LayerOptio
     name,
     slot,
     hangs,
-    feet,
     mask,
     effects,
     upright,

@@ -25,8 +25,6 @@ export abstract class Node {
   hangs?: Hanging;
   /** On its way it is drawn before all that does not fly. */
   aloft?: boolean;
-  /** How far below its parent's origin the feet of the body are. */
-  feet?: number;
   /** Which part of a figure it is. */
   slot?: string;
   /** Answers for taps in this object's place; stands in the same coordinates, and is never drawn. */

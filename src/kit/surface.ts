@@ -1,5 +1,5 @@
 /** What the kit draws on. The browser's own by default; Node brings another. */
-export interface Surfaces {
+interface Surfaces {
   canvas(width: number, height: number): HTMLCanvasElement;
   path(d: string): Path2D;
 }

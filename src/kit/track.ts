@@ -17,7 +17,7 @@ export interface Track {
   lanes: readonly Lane[];
 }
 
-export interface Lane {
+interface Lane {
   layer: Layer;
   /** How the child stands on each frame; nothing where it is away. */
   stays: readonly (Stay | undefined)[];

@@ -6,7 +6,7 @@ import { skewOf } from "./look.ts";
 import { lookOf, spotsOf } from "./spots.ts";
 
 /** The keys of a part, and where they put it on every frame. */
-export interface Way {
+interface Way {
   keys: readonly Key[];
   spots: readonly Spot[];
   /** The frames on which it is told where it stands. */

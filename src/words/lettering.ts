@@ -57,7 +57,7 @@ export function letteringOf(
 }
 
 /** One line of speech: its rows, and how the bubble picture stands for it. */
-export interface Line {
+interface Line {
   rows: readonly string[];
   bubble?: Look;
   /** How large its letters may become, where they are few. */

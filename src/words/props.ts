@@ -26,14 +26,14 @@ export const tapArea = (left: number, top: number, right: number, bottom: number
 export const softShadow = (x: number, y: number, scale: Look["scale"], turn = 0): Layer =>
   layer("_9", { x, y, scale, turn, pivot: [85, 23.5] });
 
-export interface PropFrame {
+interface PropFrame {
   label?: string;
   shows?: readonly Layer[];
   /** A frame that shows something takes taps, if nothing is said. */
   taps?: boolean;
 }
 
-export interface Prop {
+interface Prop {
   frames: readonly PropFrame[];
   /** Layers on all frames, such as an unseen shape that makes a small thing easier to hit. */
   front?: readonly Layer[];

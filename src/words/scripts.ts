@@ -24,7 +24,7 @@ export function together(...sources: readonly Scripts[]): Scripts {
   return all;
 }
 
-export interface RepeatLoop {
+interface RepeatLoop {
   count: Counter;
   /** The frame on which a pass begins. */
   from?: number;
@@ -64,7 +64,7 @@ export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): 
   };
 }
 
-export interface Passes {
+interface Passes {
   count: Counter;
   last: number;
   times: number;

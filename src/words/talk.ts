@@ -2,7 +2,7 @@ import { at, gone, type Key, type Layer, type Look, layer, to } from "../kit/def
 import { changed } from "./look.ts";
 import { heard, repeatLoop, type Scripts, together } from "./scripts.ts";
 
-export interface Bubble {
+interface Bubble {
   /** The clip that holds the lines, and the number of the line. */
   says: readonly [string, number];
   /** How it stands beside the speaker's head before it pops in, and after it has popped out. */

@@ -20,8 +20,6 @@ const hands = {
 
 const leftArm = { x: -43.4, y: 40.3, scale: 0.999, skew: [18.1, 13.8], pivot: [4.7, -16] } as const;
 const rightArm = { x: 41, y: 40.4, scale: 0.998, skew: [-21.6, -18.3], pivot: [-4.5, -20.5] } as const;
-/** The floor on which she stands. */
-const feet = 258;
 const torso = { x: -4.1, y: 41.4, scale: [1.172, 1.051] } as const;
 
 /** In her dress. Neck 0,25; shoulders -43,40 and 41,40; elbows -64,72 and 62,72; wrists -57,118 and 55,113; floor y 258. */
@@ -31,7 +29,7 @@ export const standingHeroine = figure({
   dress: ["swimdress01", { x: -0.1, y: 64.4, scale: 0.99 }],
   leftArm: ["babyhand02copy", leftArm],
   rightArm: ["Babyhand01copy", rightArm],
-  torso: ["c_body", { ...torso, feet }],
+  torso: ["c_body", torso],
   legs: ["Symbol180", { x: 1, y: 180.7 }],
 });
 
@@ -45,7 +43,7 @@ export const robedHeroine = figure({
   rightArm: ["gr_towel_arm_l", { x: 37, y: 36, turn: -35 }],
   leftArm: ["gr_towel_arm_r", { x: -36, y: 34, skew: [35, 215] }],
   dress: ["swimdress01copy2", { x: -0.1, y: 94.3, scale: [1.06, 1.67] }],
-  torso: ["c_body", { ...torso, feet }],
+  torso: ["c_body", torso],
   hood: ["gr_towel_cap2", { x: 0, y: -96, scale: [0.906, 1] }],
   legs: ["Pemmi_legs", { x: 1, y: 148 }],
 });

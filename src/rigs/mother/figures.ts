@@ -26,7 +26,7 @@ export const standingMother = figure({
   leftHand: ["mh2copyee", { x: -19.4, y: 86.7, scale: [0.649, 0.509], turn: 159.7, pivot: [0.4, 20], still: 0 }],
   leftForearm: ["mh1copy", left.leftForearm],
   leftArm: ["mh5", left.leftArm],
-  body: ["mh7", { x: 10.8, y: 28.4, scale: 0.59, feet: 248 }],
+  body: ["mh7", { x: 10.8, y: 28.4, scale: 0.59 }],
   rightHand: ["hand_1", { x: 48.8, y: 80.8, scale: [0.623, 0.638], skew: [-17.5, -17.8], pivot: [3, -18], still: 0 }],
   rightForearm: ["mh1copy", right.rightForearm],
   rightArm: ["mh6", right.rightArm],
@@ -42,7 +42,7 @@ const head = {
 } as const;
 const body = {
   face: ["motherfacecopy2", { ...neck, still: 0 }],
-  body: ["mh7copy3", { ...hips, feet: 156 }],
+  body: ["mh7copy3", hips],
 } as const;
 const hair = ["hairback", { ...neck, scale: 0.569, turn: -4.1, pivot: [2.1, 64] }] as const;
 

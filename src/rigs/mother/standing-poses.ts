@@ -59,7 +59,7 @@ export const Mom_tense = standingMother.pose({
 });
 
 /** She throws her head back and laughs. */
-export const motherLaughs = {
+const motherLaughs = {
   frames: 15,
   parts: {
     mouth: { shows: "mouthmcopy4sdfe", x: 16.8 },
