@@ -1,6 +1,7 @@
 import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
 import sharp from "sharp";
+import "./mistakes.ts";
 import { drawElements, readSheet, viewBox } from "./sheets/sheet.ts";
 import { type Box, type Element, elements } from "./sheets/xml.ts";
 
