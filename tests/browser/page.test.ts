@@ -1,6 +1,6 @@
 import type { BrowserContextOptions, Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { builtPage } from "./built-page.ts";
+import { builtPage, patience } from "./built-page.ts";
 import { asPhone, begin } from "./phone.ts";
 
 const built = builtPage("./rules.ts");
@@ -20,6 +20,7 @@ interface Opening extends BrowserContextOptions {
 async function open({ before, lost, ...options }: Opening = {}): Promise<string[]> {
   const context = await built.browser.newContext({ viewport: { width: 1000, height: 480 }, ...options });
   page = await context.newPage();
+  page.setDefaultTimeout(patience);
   const said: string[] = [];
   page.on("console", (message) => said.push(message.text()));
   const manifest = [
