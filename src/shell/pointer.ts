@@ -33,7 +33,6 @@ export function followPointer(canvas: HTMLCanvasElement, pointer: Pointer): void
     pointerId !== leading && (leading !== undefined || pointerType === "touch");
 
   canvas.addEventListener("pointerdown", (event) => {
-    if (event.button !== 0) return;
     const { pointerId, clientX: x, clientY: y } = event;
     fingers.set(pointerId, { at: { x, y }, from: { x, y }, slides: false });
     lead(pointerId);
