@@ -98,7 +98,6 @@ export const bodyBabyBwashdrop = washing.pose({
   sway: [
     ...through([8, { ...tipped, ...lowered }], [23, { ...tipped, ...lowered }], [30, upright]),
     ...through([36, { ...rightAtRest, ...inLap }]),
-    { from: 23, there: 30, parts: { bottle: { alpha: 0 } } },
     { there: 8, until: 23, back: 36, moves: tilted(-8) },
   ],
   scripts: {
