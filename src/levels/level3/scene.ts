@@ -65,7 +65,6 @@ const tubs = [
   layer("Mc_Babystanbath", { name: "pemmi4", x: 352.6, y: 263.4, scale: 0.565 }),
   layer("rosepetals", { name: "outpetals", x: 340.1, y: 318.2, scale: 0.924 }),
   layer("Fizziball", { name: "outfizzi", x: 373.2, y: 337.3, scale: [-1.048, 1.048] }),
-  layer("warmchocolate"),
   layer("bathcopy", { name: "bathtub", x: 256, y: 343.3, scale: 0.924 }),
 ];
 
