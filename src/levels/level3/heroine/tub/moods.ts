@@ -5,8 +5,7 @@ import { clapping } from "../../../../rigs/heroine/standing-poses.ts";
 import { pemmiWaits } from "../../../../words/moods.ts";
 import { turnTo } from "../../../../words/props.ts";
 import { repeatLoop, together } from "../../../../words/scripts.ts";
-import { through } from "../../../../words/sway.ts";
-import { bathing, handsAt, inMilk, restingInTub, tubCheck, tubNames } from "./figures.ts";
+import { bathing, inMilk, restingInTub, tubCheck, tubNames } from "./figures.ts";
 
 const looks = { names: tubNames, scripts: tubCheck };
 
@@ -50,17 +49,12 @@ export const BabyBathnormallookdown = restingInTub.pose({
   sway: nodding,
 });
 
-const [joined, apart] = [
-  handsAt({ wrist: [-34, 118] }, { wrist: [34, 116] }),
-  handsAt({ wrist: [-84, 112] }, { wrist: [84, 108] }),
-];
-
-/** She listens to her mother beside her, and paddles with her hands. */
-export const BabyBathnormallookmom = bathing.pose({
+/** She listens to her mother beside her. */
+export const BabyBathnormallookmom = restingInTub.pose({
   ...looks,
   frames: 25,
-  parts: { ...joined, eyes: "EyefrontblinkRsidemomcopy", mouth: { shows: "Babymouth01", still: 1 } },
-  sway: [nodding, ...through([12, apart, 0.4], [24, joined, 0.4])],
+  parts: { eyes: "EyefrontblinkRsidemomcopy", mouth: { shows: "Babymouth01", still: 1 } },
+  sway: nodding,
 });
 
 /** Her bath moves with her. */
