@@ -1,7 +1,13 @@
+import { parseArgs } from "node:util";
 import type { Page } from "playwright-core";
 import { build, createServer } from "vite";
 import type { Bench } from "./bench/page.ts";
 import { launchBrowser } from "./browser.ts";
+import { answerHelp } from "./help.ts";
+import "./mistakes.ts";
+
+answerHelp("npm run bench                measures a tick, drawing, memory, and how long the library takes to be built");
+parseArgs();
 
 declare const window: { bench: Bench };
 

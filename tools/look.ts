@@ -2,6 +2,7 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import type { Canvas } from "@napi-rs/canvas";
 import { openGame } from "./game.ts";
+import { answerHelp } from "./help.ts";
 import type { LookOptions } from "./look/contact-sheet.ts";
 import "./mistakes.ts";
 
@@ -14,6 +15,7 @@ npm run look -- --looks heroine (or mother, father, brother): all moods side by 
 npm run look -- --joints [PATTERN]: arms that come apart, in the clips whose names fit
 npm run look -- --list       every name in the library
 npm run look -- --check      everything that is wrong with the library`;
+answerHelp(help);
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -29,13 +31,8 @@ const { values, positionals } = parseArgs({
     list: { type: "boolean" },
     check: { type: "boolean" },
     joints: { type: "boolean" },
-    help: { type: "boolean" },
   },
 });
-if (values.help) {
-  console.log(help);
-  process.exit();
-}
 
 const game = await openGame();
 const { library } = game;

@@ -1,5 +1,10 @@
 import { parseArgs } from "node:util";
+import { answerHelp } from "./help.ts";
 import "./mistakes.ts";
+
+answerHelp(`npm run pictures             cuts what is new or has changed into www/images, and says what is to mend
+  SHEET...                   only of these sheets
+  --boxes SHEET...           draws them with the edges of each picture`);
 
 // Drawing and packing run on as many threads as this says, if it is said before the first of them starts.
 process.env.UV_THREADPOOL_SIZE ??= "8";

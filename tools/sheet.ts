@@ -1,9 +1,16 @@
 import { mkdirSync } from "node:fs";
 import { parseArgs } from "node:util";
 import sharp from "sharp";
+import { answerHelp } from "./help.ts";
 import "./mistakes.ts";
 import { drawElements, readSheet, viewBox } from "./sheets/sheet.ts";
 import { type Box, type Element, elements } from "./sheets/xml.ts";
+
+answerHelp(`npm run sheet -- SHEET...    draws it to build/sheets/SHEET.png
+  --scale 4  --background "#fff"  --out FILE
+  --only _120,_25            some of its groups
+  --all                      with the hidden ones
+  --crop 40,0,200,120        a piece: left, top, width and height`);
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
