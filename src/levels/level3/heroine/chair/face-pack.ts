@@ -50,11 +50,13 @@ export const bodyBabyfacepackapply = dryOnChair.pose({
 const slices = { x: 0, y: -42 };
 const raised = { up: 1.5 };
 
-/** She rests with slices of cucumber on her eyes. */
+/** She rests with slices of cucumber on her eyes. What lies on her face rises with it. */
 export const bodyBabynormalcucumber = dryOnChair.pose({
   frames: 25,
   parts: { eyes: { still: 9 }, face: "Babyface1copy10" },
-  front: [layer("Cucumberrr", slices, to(12, { y: slices.y - raised.up }), to(24, slices)), ...packOn],
+  front: Object.entries({ Cucumberrr: slices, ...pieces }).map(([piece, look]) =>
+    layer(piece, look, to(12, { y: look.y - raised.up }), to(24, { y: look.y })),
+  ),
   sway: { there: 12, back: 24, moves: { eyes: raised, mouth: raised, face: raised, torso: { up: 0.6 } } },
 });
 
