@@ -2,7 +2,6 @@ import type { Game } from "../page/game.ts";
 import { page } from "../page/record.ts";
 import { Flow } from "./flow.ts";
 import { callPause, callUnpause } from "./pause.ts";
-import { answerTouches } from "./touches.ts";
 
 /** Brings the game's rules to the page and opens the title. */
 export function startController(game: Game): void {
@@ -13,5 +12,4 @@ export function startController(game: Game): void {
     callUnpause: () => callUnpause(game.sounds),
   });
   createWelcome();
-  answerTouches(game);
 }
