@@ -1,4 +1,4 @@
-import { at, clip, gone, layer, shape } from "../../../kit/definition.ts";
+import { at } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { nearReach } from "../../../rigs/mother/arms.ts";
@@ -10,17 +10,6 @@ import { through } from "../../../words/sway.ts";
 const inLap = sittingMother.places("nearArm", "nearForearm", "nearHand");
 /** Towards the crib. */
 const aiming = nearReach({ elbow: [60, -31], wrist: [92, -6], hand: -15 });
-
-/** Three arcs light up one after the other before the remote. */
-export const signal = clip({
-  frames: 6,
-  layers: [0, 1, 2].map((ring) => {
-    const [x, y] = [8 + 10 * ring, 9 + 7 * ring];
-    const d = `M${x} ${-y}Q${x + 0.8 * y} 0 ${x} ${y}`;
-    const arc = shape({ d, stroke: "#FFFFFF", width: 9 }, { d, stroke: "#F4558F", width: 5 });
-    return layer(arc, ...(ring ? [at(ring, {})] : []));
-  }),
-});
 
 /** She points the remote at the crib and presses: it rocks and plays, Kobbi is calm, and Pemmi has an idea. */
 export const Mom_sitingRemote = sittingMother.pose({
@@ -37,7 +26,6 @@ export const Mom_sitingRemote = sittingMother.pose({
     eyes: [{ shows: "Bmomeye_bottum" }, at(32, { follows: 1, once: true }), at(39, { plays: true })],
     mouth: "mouthmcopy",
   },
-  front: [layer("signal", at(11, { x: 108, y: 12, turn: 50 }), gone(23))],
   sway: [
     ...through([7, aiming], [21, aiming], [27, inLap]),
     { there: 7, until: 21, back: 39, moves: head({ turn: 4 }) },
