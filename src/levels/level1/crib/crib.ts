@@ -72,11 +72,7 @@ function rocks(part: Layer): Layer {
 /** The crib rocks, the ring turns to its tune, and Kobbi is calm. */
 export const Cribwithkobbiswing = clip({
   frames: 26,
-  layers: [
-    layer("music", { x: 58, y: -124, scale: 0.62 }),
-    layer("music", { x: -62, y: -122, scale: 0.55, skew: [0, 180] }),
-    ...crib({ ring: "Playingring1", brother: { shows: "crib_02step4", name: "crib" }, moves: rocks }),
-  ],
+  layers: crib({ ring: "Playingring1", brother: { shows: "crib_02step4", name: "crib" }, moves: rocks }),
 });
 
 /** Empty. */
