@@ -1,4 +1,4 @@
-import { at, gone, layer, to } from "../../../kit/definition.ts";
+import { at } from "../../../kit/definition.ts";
 import { page } from "../../../page/record.ts";
 import { playSound } from "../../../page/sound.ts";
 import { leftReach } from "../../../rigs/heroine/arms.ts";
@@ -17,20 +17,6 @@ const heldOut = ({ leftHand, ...arm }: ReturnType<typeof leftReach>) => ({
 const lifting = leftReach({ elbow: [-78, 62], wrist: [-108, 84] });
 const towardsMother = heldOut(leftReach({ elbow: [-80, 56], wrist: [-124, 46], hand: 10 }));
 
-/** The scent drifts to her nose in little clouds, one after the other. */
-const scent = [
-  { from: 3, side: -1 },
-  { from: 15, side: 1 },
-].map(({ from, side }) =>
-  layer(
-    "smoke",
-    at(from, { x: 170 * side, y: -20, scale: [2.1 * side, 2.1], alpha: 0 }),
-    to(from + 8, { x: 124 * side, y: -52, alpha: 1 }),
-    to(from + 25, { x: 16 * side, y: -44, scale: [0.5 * side, 0.5], alpha: 0 }),
-    gone(from + 26),
-  ),
-);
-
 /** She shuts her eyes and breathes in the scent, then turns to her mother: "Oh, these flowers smell so good!" */
 export const BabysmellD1 = standingHeroine.pose({
   ...dialogue({
@@ -42,7 +28,6 @@ export const BabysmellD1 = standingHeroine.pose({
     popped: 57,
     leaves: 142,
     voice: true,
-    front: scent,
     then: () => {
       page.momlaughSND = playSound("MomLaugh");
       page.currentStep.mom1.gotoAndStop("laugh");
