@@ -1,7 +1,5 @@
 /** What has happened in the level in play. All of it is forgotten when the title or the level is built anew. */
 export const flags = {
-  /** A child taps although there is nothing to do. */
-  tapsOn: false,
   /** Level 1: no toy may be asked for now. */
   busy: true,
   /** Level 1: she has put her mother off once while she played with the gloves. */

@@ -35,22 +35,15 @@ interface RepeatLoop {
   then?: () => void;
 }
 
-/** While somebody talks or thinks a child can only wait. */
-const isWait = (count: Counter) => count === "talkCount" || count === "thinkCount";
-
-/**
- * Plays a stretch of frames several times, as often as told whatever others have left on the counter. Where one only
- * waits, a tap lets the pass in which it comes be the last.
- */
+/** Plays a stretch of frames several times, as often as told whatever others have left on the counter. */
 export function repeatLoop({ count, from = 0, test, times, then }: RepeatLoop): Scripts {
   let again = false;
   return {
     [from]: () => {
       page[count] = again ? page[count] + 1 : 1;
-      page.tapsOn = false;
     },
     [test]: (clip) => {
-      if (page[count] < times && !(isWait(count) && page.tapsOn)) {
+      if (page[count] < times) {
         again = true;
         clip.gotoAndPlay(from);
         again = false;

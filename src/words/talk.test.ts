@@ -47,15 +47,3 @@ it("a character says a line: the bubble pops in, stands while the talk is repeat
   tick(7);
   expect([seen(), heard.at(-1), star.playing]).toEqual(["30,1,10,0.5,0,0", "then", false]);
 });
-
-it("the pass in which a child taps is the last one of a talk", () => {
-  const line = { says: ["lines", 0], small: {}, full: {}, leaves: 23, then: () => {} } as const;
-  const pose = figure({}).pose(dialogue({ ...line, frames: 31, loop: { from: 14, test: 22, times: 3 } }));
-  const { star, tick } = stageWith({ pose, lines: {} }, "pose");
-  page.tapsOn = true;
-  tick(23);
-  expect(star.frame, "a tap before it counts for nothing").toBe(14);
-  page.tapsOn = true;
-  tick(9);
-  expect([star.frame, page.talkCount]).toEqual([23, 0]);
-});

@@ -42,7 +42,6 @@ function meant(rules: LevelRules, event: PointerEvent): string | undefined {
   const { name } = event.target;
   const scene = page.currentStep;
   const wanted = asked(rules.story).filter(({ tap, take = tap }) => take && isRight(take));
-  page.tapsOn ||= !wanted.length;
   if (!wanted.length) return name;
   const names: string[] = wanted.flatMap(({ tap, take = tap }) => [take?.on ?? [], take?.orOn ?? []].flat());
   if (names.includes(name)) return name;
