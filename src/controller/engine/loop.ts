@@ -4,7 +4,6 @@ import { stopSounds } from "../../page/sound.ts";
 import { state } from "../state.ts";
 import { awaitPop } from "./bubbles.ts";
 import { hopInHand } from "./carry.ts";
-import { goOnBeckoning } from "./hop.ts";
 import { passTime } from "./mood.ts";
 import { hidePointerHand } from "./pointer-hand.ts";
 import type { LevelRules } from "./rules.ts";
@@ -35,7 +34,6 @@ function step(play: Play): void {
   if (state.dragObject === scene.Dbaby) quietHer();
   if (state.dragObject) hidePointerHand();
   hopInHand();
-  goOnBeckoning();
   if (state.canShow) begin(scene, rules);
   state.canShow = false;
   awaitPop();
