@@ -20,6 +20,6 @@ export const level1: Wishes = {
       h_napkin: "napkin",
       h_rattle: "rattle",
     }),
-    h_askpemmi: { tap: "pemmi2" },
+    h_askpemmi: { tap: "mom" },
   },
 };
