@@ -10,10 +10,10 @@ import { settling } from "../settling/settling.ts";
 import { state } from "../state.ts";
 import { popHint, showHint, showMHint } from "./bubbles.ts";
 import { follow } from "./carry.ts";
-import { dragging } from "./drag.ts";
 import { pointHand } from "./guide.ts";
 import { playLoop } from "./loop.ts";
 import { movePointerHand } from "./pointer-hand.ts";
+import { press } from "./press.ts";
 import { rubbing } from "./rub.ts";
 import { setUp } from "./set-up.ts";
 
@@ -45,16 +45,14 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
     follow(event);
     rub(event);
   };
-  const { press, release } = dragging(rules);
   scene.on("press", (event) => {
-    press(event);
+    press(rules, event);
     rules.touched?.(event, scene);
   });
   scene.on("click", ({ target }) => {
     if (isTopBarButton(target.name)) page.allBtnLinks(target.name);
   });
   stage.root.on("move", move);
-  stage.root.on("release", release);
   const endLoop = stage.everyTick(playLoop({ scene, rules, number, finished }));
   const endSettling = stage.everyTick(settling(scene, [scene.hint, scene.mhint], () => state.dragObject));
 
@@ -63,7 +61,6 @@ export function openLevel({ stage, root, world, clock }: Game, number: number, f
       endLoop();
       endSettling();
       stage.root.off("move", move);
-      stage.root.off("release", release);
       root.remove(scene);
       Object.assign(page, { currentStep: undefined });
     },

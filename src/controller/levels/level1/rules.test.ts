@@ -46,21 +46,6 @@ describe("carrying", () => {
     ]);
   });
 
-  it("sets down what a child drags where it lets go, but only at the right place", () => {
-    const { scene, ask, game } = level;
-    const { pointer } = game.stage;
-    ask("hint", "h_food");
-    pointer.press(scene.food.x, scene.food.y);
-    pointer.move(400, 100);
-    pointer.release(400, 100);
-    expect(state.dragObject).toBe(scene.Dfood);
-    const { x, y } = scene.pemmi1.part("pemmihit").toStage({ x: 0, y: 0 });
-    pointer.press(400, 100);
-    pointer.move(x, y);
-    pointer.release(x, y);
-    expect([state.dragObject, scene.pemmi1.currentLabel]).toEqual([undefined, "dropfood"]);
-  });
-
   it("leaves the lid of the tin and an empty place for the phone", () => {
     const { scene, tap, ask } = level;
     ask("hint", "h_food");
