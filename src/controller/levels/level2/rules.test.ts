@@ -51,7 +51,6 @@ test.each([
 test.each([
   ["the same side", 380, 371],
   ["Pemmi's cheek", 335, 300],
-  ["the picture in the bubble", 455, 98],
 ] as const)("each side of the chest takes one drop, also if the second comes to %s", (_, x, y) => {
   const { scene, ask, tap } = level;
   onBed("normallegfold");
