@@ -72,7 +72,7 @@ export class Flow {
 
   /** What the next level is about. Its music begins here. */
   private readonly createLevelInstruction = (): void => {
-    const { clip: briefing } = this.show({
+    this.show({
       clip: "LevelInstruction",
       frame: page.currentLevel - 1,
       taps: { BtnStart: (button) => clickOnce(this.game, button, this.startGame) },
@@ -80,7 +80,6 @@ export class Flow {
     stopAllSounds();
     stopOtherMusic();
     decideMusic();
-    invite(this.game, briefing.part("BtnStart"));
     getReady(this.game, `Level${page.currentLevel}`);
   };
 
