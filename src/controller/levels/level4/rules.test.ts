@@ -158,10 +158,14 @@ test("the rabbit fetches the crown, too, when the child taps the crown itself", 
   expect([scene.bunny1.currentLabel, scene.mhint.visible]).toEqual(["takecrown", false]);
 });
 
-test("the rabbit brings the crown, sits beside her again, and she asks for the crown", () => {
+test("the rabbit brings the crown, sits beside her again, and she asks for the crown", async () => {
+  level = await openQuietLevel({ level: 4, awake: ["bunny1", "bunny2"] });
   const { scene, tap, ask, tick } = dressing();
+  scene.bunny2.gotoAndStop("normalcrown");
   ask("hint", "h_askcrownbunny");
-  tap("bunnyhit");
+  tap("rope");
+  expect(state.dragObject, "it lies beside the rabbit").toBeUndefined();
+  tap("bunny2");
   expect([state.dragObject, scene.Dbunny.frame, scene.bunny2.currentLabel]).toEqual([scene.Dbunny, 1, "blank"]);
   tap("pemmi2.pemmihit");
   expect(scene.pemmi2.currentLabel).toBe("lovebunny");
