@@ -13,6 +13,11 @@ export const takesTaps: Script = (clip) => {
   answersAsOne(clip);
 };
 
+/** Only the unseen area before it takes taps, not its light. */
+export const answersWithItsArea: Script = (clip) => {
+  clip.area = clip.children.at(-1);
+};
+
 /** Taps go through it. */
 export const letsTapsThrough: Script = (clip) => {
   clip.takesTaps = false;

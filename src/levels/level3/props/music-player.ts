@@ -1,5 +1,5 @@
 import { clip, layer, to } from "../../../kit/definition.ts";
-import { takesTaps, tapArea } from "../../../words/props.ts";
+import { answersWithItsArea, takesTaps, tapArea } from "../../../words/props.ts";
 import { stateClip } from "../../../words/states.ts";
 
 const left = { x: -31, y: 1 };
@@ -25,8 +25,9 @@ export const plyercopy = clip({
   ],
 });
 
-/** A tap switches it on and off. */
+/** A tap switches it on and off. Its glow lies over the bottles on the shelf. */
 export const musicplyer = stateClip({
+  scripts: { 0: answersWithItsArea },
   front: [tapArea(-58, -44, 54, 44)],
   states: [
     { shows: [layer("Bitmap56", { x: -41.7, y: 16.3, scale: 0.45 }), layer("plyer")], enter: takesTaps },
