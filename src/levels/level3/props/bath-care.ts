@@ -21,7 +21,7 @@ export const FDFDFDFSBMMM = taken(tapArea(-30, -42, 58, 40), layer("loofah"), so
 export const FDFDFDFSBMMM_p = dragTwin(layer("loofah"));
 
 /** The towel hangs over the edge of the cabinet. */
-export const towel = taken(tapArea(-44, -45, 42, 108), layer("_317", { x: -44, y: -16, scale: 0.4 }));
+export const towel = taken(tapArea(-44, -24, 42, 108), layer("_317", { x: -44, y: -16, scale: 0.4 }));
 export const towelmo = dragTwin(layer("_338", { x: -37, y: -51, scale: 0.47 }));
 
 export const wipe = taken(tapArea(-28, -40, 44, 24), layer("wipec"), softShadow(0, 16, [0.36, 0.3]));

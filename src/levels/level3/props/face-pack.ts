@@ -54,7 +54,6 @@ export const Dip = clip({
 
 /** The bowl with the face pack, and the same while the brush dips into it. */
 export const Mc_facepack = prop({
-  front: [tapArea(-36, -56, 40, 34)],
   behind: [ground],
-  frames: [{ shows: bowl }, { shows: [layer("Dip")], taps: false }],
+  frames: [{ shows: [tapArea(-36, -56, 40, 34), ...bowl] }, { shows: [layer("Dip")] }],
 });

@@ -30,7 +30,7 @@ export const fizzibowl = prop({
   frames: [
     { shows: [layer("fizzib"), ground] },
     {},
-    { shows: [layer("fiziiF"), layer("_315", { x: -51.7, y: -20, scale: 0.47 }), ground], taps: false },
+    { shows: [layer("fiziiF"), layer("_315", { x: -51.7, y: -20, scale: 0.47 }), ground] },
   ],
 });
 

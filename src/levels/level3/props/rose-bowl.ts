@@ -9,7 +9,7 @@ const ground = softShadow(0, 20, [0.5, 0.32]);
 /** The bowl of roses on the cabinet: full, taken, empty. */
 export const roseee = prop({
   front: [tapArea(-40, -56, 28, 24)],
-  frames: [{ shows: [layer("rosebowll"), ground] }, {}, { shows: [layer("rf"), layer("rb"), ground], taps: false }],
+  frames: [{ shows: [layer("rosebowll"), ground] }, {}, { shows: [layer("rf"), layer("rb"), ground] }],
 });
 
 /** Where petals fall beside one another: x, y, turn. */

@@ -65,7 +65,6 @@ export const chocolatemousse = prop({
         layer("FaceB"),
         ground,
       ],
-      taps: false,
     },
   ],
 });
@@ -81,10 +80,10 @@ const underGlass = softShadow(0, 33, [0.26, 0.2]);
 
 /** The strawberry juice: full, taken, drunk up but for the last drops. */
 export const strawberyjuice_ = prop({
-  front: [tapArea(-30, -56, 30, 38)],
   frames: [
     {
       shows: [
+        tapArea(-30, -56, 30, 38),
         layer("fff"),
         layer("_304", { x: -16, y: -19, scale: 0.43, mask: inGlass }),
         layer("jucest", { y: -9.3, mask: inGlass }),
@@ -95,7 +94,6 @@ export const strawberyjuice_ = prop({
     {},
     {
       shows: [layer("fff"), layer("jucest", { y: 22, scale: [0.86, 0.2], mask: inGlass }), layer("gb"), underGlass],
-      taps: false,
     },
   ],
 });
@@ -116,7 +114,7 @@ export const cake = prop({
   front: [onPlate],
   frames: [
     { shows: [layer("cakee", { x: 0, y: -16 }), ...crumbs, plate, underPlate] },
-    { shows: [...crumbs, plate, underPlate], taps: false },
+    { shows: [...crumbs, plate, underPlate] },
   ],
 });
 export const cakee_p = dragTwin(layer("cakee"));
@@ -126,7 +124,7 @@ export const cucumber = prop({
   front: [onPlate],
   frames: [
     { shows: [layer("Bitmap131", { x: -44, y: -21.5, scale: 0.37 }), plate, underPlate] },
-    { shows: [layer("Bitmap132", { x: -44, y: -21.5, scale: 0.37 }), plate, underPlate], taps: false },
+    { shows: [layer("Bitmap132", { x: -44, y: -21.5, scale: 0.37 }), plate, underPlate] },
   ],
 });
 
