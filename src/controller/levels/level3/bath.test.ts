@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, test } from "vitest";
 import { page } from "../../../page/record.ts";
+import { putBack } from "../../../words/props.ts";
 import { openQuietLevel } from "../../engine/fixture.ts";
 import { get } from "../../engine/places.ts";
 import type { Place } from "../../engine/rules.ts";
@@ -173,7 +174,7 @@ test("the tap over the chair runs and stops three times, each time for something
 });
 
 test.each([
-  ["roses into the tub", "h_rosepetals", "petals", "bathtub", "mom2", "droppetals"],
+  ["roses to Pemmi in the milk", "h_rosepetals", "petals", "pemmi4.pemmihit", "mom2", "droppetals"],
   ["cake to her mother, who asks for it", "h_cake", "cake", "mom2.mhit", "pemmi4", "eatcake"],
   ["her mother to the door itself", "h_door", "mom2.mhit", "door", "mom1", "goout"],
 ] as const)("a child may bring %s", (_, request, thing, place, who, does) => {
@@ -186,6 +187,22 @@ test.each([
   if (place === "door") press(716, 190);
   else tap(place);
   expect(scene[who].currentLabel).toBe(does);
+});
+
+test("roses belong in the milk, not in the chocolate, and the emptied bowl is no towel", () => {
+  const { scene, tap, ask, press } = level;
+  ask("mhint", "h_rosepetals");
+  tap("petals");
+  press(230, 340);
+  expect(state.dragObject).toBe(scene.Dpetals);
+  tap("pemmi4.pemmihit");
+  expect(state.dragObject).toBeUndefined();
+  putBack(scene.petals, 2);
+  asks("h_towel");
+  tap("petals");
+  expect(state.dragObject).toBeUndefined();
+  tap("towel");
+  expect(state.dragObject).toBe(scene.Dtowel);
 });
 
 test("she takes a fizzy ball when a child taps the balls", () => {

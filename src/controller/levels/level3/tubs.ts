@@ -14,7 +14,7 @@ const motherLaughs = ({ mom2 }: Scene) => {
 };
 
 /** What her mother pours goes into the milk: a child may bring it to Pemmi and to the tub as well. */
-const toMilk = { on: "mom2.mhit", orOn: ["pemmi4.pemmihit", "bathtub"] } as const;
+const toMilk = { on: "mom2.mhit", orOn: "pemmi4.pemmihit" } as const;
 
 /** The tubs of chocolate and milk: treats, roses, fizzy balls, music, and a cat. */
 export const tubs: readonly Step[] = [
