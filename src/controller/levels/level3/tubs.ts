@@ -13,7 +13,7 @@ const motherLaughs = ({ mom2 }: Scene) => {
   mom2.gotoAndStop("happy");
 };
 
-/** What her mother pours goes into the milk: a child may bring it to Pemmi and to the tub as well. */
+/** What her mother pours goes into the milk: a child may bring it to Pemmi, who sits in it, as well. */
 const toMilk = { on: "mom2.mhit", orOn: "pemmi4.pemmihit" } as const;
 
 /** The tubs of chocolate and milk: treats, roses, fizzy balls, music, and a cat. */
