@@ -47,7 +47,7 @@ interface Carrying {
 export interface Drop extends Carrying {
   on: Place;
   /** Whom or what it is for in a child's eyes, if that is something else: it may be brought there as well. */
-  orOn?: Place | readonly Place[];
+  orOn?: Place;
   then: Effect;
 }
 
